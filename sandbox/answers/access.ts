@@ -12,11 +12,11 @@ import { type Customer, type Device, TERMS_VERSION } from '../bank/model'
 import { newDitKeys, newPreAuthKeys, readSecrets } from '../crypto/keys'
 import type { Fields } from '../http/fields'
 
-/** Signing in and out, the keys that secrets are encrypted with, one-time passwords after sign-in, terms. */
+/** Signing in and out, encryption keys, one-time passwords after sign-in, terms. */
 
 const WRONG_PASSWORDS_ALLOWED = 5
 
-/** A password of a request, which travels encrypted with the keys that `challengeToken` names. */
+/** Decrypts a request's password with the keys that `challengeToken` identifies. */
 export const readPassword = (body: Fields, field = 'encPassword') =>
   readSecrets(body.text('challengeToken', ''), body.text(field, ''))?.at(-1) ??
   refuse('CS-1048', 'The password was not encrypted with the keys of this request.')
@@ -25,7 +25,7 @@ export const hashedCif = ({ facts }: Customer) => createHash('sha256').update(fa
 
 export const maskedMobile = ({ facts }: Customer) => `+971 ** *** ${facts.mobile.slice(-4)}`
 
-/** What the app keeps about the customer who has signed in. */
+/** The data about the signed-in customer that the app stores. */
 function sessionInfo({ facts, access }: Customer): SignInResponse {
   return {
     authenticated: true,
@@ -68,7 +68,7 @@ answers.open('POST', Endpoints.SIGN_IN_ENDPOINT, [], ({ bank, body, signIn }): S
   }
   access.wrongPasswords = 0
   signIn(customer)
-  // may only choose a user name and a password now
+  // the customer must choose a user name and a password first
   if (access.temporary) return { authenticated: false, temporaryCredentials: true, loginID: access.userName }
   const info = sessionInfo(customer)
   access.previousSignIn = bank.clock()
@@ -76,7 +76,7 @@ answers.open('POST', Endpoints.SIGN_IN_ENDPOINT, [], ({ bank, body, signIn }): S
 })
 
 answers.open('POST', Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, [], ({ bank, body, signIn }): SignInResponse => {
-  // a device is registered under its own id with an ending that the app adds
+  // the app registers a device under its id with a suffix
   const isDevice = ({ id, secret }: Device) => id.startsWith(body.text('deviceId')) && secret === body.text('secret')
   const customer = bank.customers.find(({ access }) => access.devices.some(isDevice))
   if (!customer) return refuse('BIO_LOGIN_10000', 'This device is not registered.')
@@ -89,7 +89,7 @@ answers.open('POST', Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, [], ({ bank, body, sig
 
 answers.open('POST', Endpoints.QUICK_BALANACE, [], ({ bank, body }): ResponseOf<typeof quickBalance>['data'] => {
   const deviceId = body.text('deviceId')
-  // A watch is registered under the id of its phone, too, and may be somebody else's.
+  // A watch is also registered under its phone's id, and may belong to another customer.
   const isPhone = ({ id, isWearable }: Device) => id.startsWith(deviceId) && !isWearable
   const customer = bank.customers.find(({ access }) => access.devices.some(isPhone))
   if (!customer) return refuse('BIO_LOGIN_10000', 'This device is not registered.')
@@ -135,7 +135,7 @@ answers.open(
 )
 
 answers.on('POST', Endpoints.REQUEST_TNC, [], ({ customer, body }): Unread => {
-  // The version stands alone, under the name of its terms.
+  // The body contains only the version, under the name of the terms.
   if (Object.keys(body.all).length !== 1) refuse('INVALID_REQUEST', 'One kind of terms is accepted at a time.')
   const { bioTnCVersion, ...others } = body.all
   const { terms } = customer.access
@@ -160,7 +160,7 @@ answers.open('GET', Endpoints.DIT_API_ENDPOINT, [], (): DitKeyMaterial => newDit
 
 // One-time passwords of customers who are signed in
 
-/** What the message says of the operation that the code confirms. */
+/** The text of the message about the operation that the code confirms. */
 const purposeOf = (body: Fields) =>
   ['transactionType', 'currency', 'amount', 'beneficiaryName']
     .map((name) => body.text(name, ''))

@@ -5,7 +5,7 @@ import type { Customer } from '../bank/model'
 import { DAY } from '../bank/numbers'
 import { pdf } from '../media/pdf'
 
-/** What waits for a customer's consent; those with a relationship manager have some. */
+/** Transactions that need a customer's consent; customers with a relationship manager have some. */
 
 const day = (time: number) => new Date(time).toISOString()
 

@@ -10,7 +10,7 @@ import { freezeOf } from '../bank/sources'
 import type { Fields } from '../http/fields'
 import { sellingRate } from './transfers/prices'
 
-/** Who the bank's customers can give to, and what has been given. */
+/** The charities that customers can donate to, and their donations. */
 
 const charity = (organization: string, id: string, serviceTypeCode: string, serviceType: string, goal: number) => ({
   record: { id, accountNumber: `1090000${id}`, currencyCode: 'AED', organization, serviceTypeCode, serviceType },
@@ -23,7 +23,7 @@ const charities = [
   charity('Ahsen', '5202', 'DALBR', 'Dar Al Ber Society', 250_000),
 ]
 
-/** The share of each goal that other people had given when the sandbox opened. */
+/** The share of each goal that was donated before the sandbox started. */
 const RAISED_BEFORE = 0.42
 
 export const donationsAt = remember((_bank: Bank): { customer: Customer; code: string; amount: number }[] => [])
@@ -62,11 +62,11 @@ answers.on(
   },
 )
 
-/** The charity that a transfer is meant for, if it is a donation. */
+/** The charity that a transfer is for, if it is a donation. */
 export const charityOf = (body: Fields) =>
   charities.find(({ record }) => record.serviceTypeCode === body.text('serviceType', ''))?.record
 
-/** Carries out a transfer that is a donation, and gives its reference and what has left the account. */
+/** Carries out a donation. Returns its reference and the amount debited. */
 export function donate(bank: Bank, customer: Customer, body: Fields) {
   body.only(
     ...['fromAccount', 'toAccount', 'amount', 'currency', 'serviceType', 'finTxnNo', 'beneficiaryId'],

@@ -39,7 +39,7 @@ import { journeyTypeOf, personalLoanOf } from './loans/applications'
 import { holdingOf } from './wealth/holdingRecords'
 import { isOnboarded } from './wealth/investor'
 
-/** The home: what a customer holds, family by family, and the widgets of the customer's own choice. */
+/** The home: the customer's products, and the widgets that the customer has chosen. */
 
 const inDirhams = (amounts: { amount: number; currency: string }[]) =>
   cents(amounts.reduce((sum, { amount, currency }) => sum + exchange(amount, currency, 'AED'), 0))
@@ -89,7 +89,7 @@ const loanOf = (loan: Loan): LoanProduct => ({
   ...assumed({ loanType: `${loan.kind}_LOAN`, loanDesc: loan.name, nickname: loan.nickname }),
 })
 
-/** Gold, silver and global stocks are accounts; the rest is summed up by its kind. */
+/** Gold, silver and global stocks are listed as accounts; other investments are totalled by kind. */
 const holdingKinds: Partial<Record<Investment['kind'], string>> = {
   FUNDS: 'MATUAL_FUNDS',
   BONDS: 'BONDS',
@@ -113,7 +113,7 @@ const holdingsOf = (investments: Investment[], now: number) =>
     return [{ currency: status, status, count: held.length, ...entries, ...totals }]
   })
 
-/** What an investment is worth; metal is valued in dirhams. */
+/** The value of an investment; that of metal is in dirhams. */
 const worthOf = ({ kind, currency, value, cash }: Investment) => ({
   amount: value + cash,
   currency: kind === 'GOLD' || kind === 'SILVER' ? 'AED' : currency,

@@ -3,7 +3,7 @@ import type { RegisteredDevice } from '../../src/features/profile/devices/state'
 import { answers, assumed, refuse, type Unread } from '../answering'
 import { readPassword } from './access'
 
-/** Devices that sign in with biometrics, and those that get push messages. */
+/** Devices registered for biometric sign-in, and for push messages. */
 
 const DEVICES_ALLOWED = 5
 
@@ -22,7 +22,7 @@ answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer,
   const { access } = customer
   const others = access.devices.filter(({ id }) => id !== device.id)
   if (others.length >= DEVICES_ALLOWED) refuse('BIO_REGISTER_USSM_108', 'Too many devices are registered.')
-  // The quick balance asks by the phone alone, which therefore is one customer's.
+  // The quick balance identifies a customer by the phone alone, so a phone can belong to only one customer.
   for (const { access: other } of bank.customers) other.devices = other.devices.filter(({ id }) => id !== device.id)
   access.devices = [...others, device]
   return { deviceId: device.id }
@@ -42,7 +42,7 @@ answers.on('GET', Endpoints.GET_REGISTRED_DEVICES, [], ({ customer }): Registere
   ),
 )
 
-// A phone may offer its token before anybody has signed in; it is kept from the next time on.
+// The app may send the push token before sign-in. It is stored only when a customer is signed in.
 answers.open('POST', Endpoints.REGISTER_NOTIFICATION, [], ({ customer, body }): Unread => {
   body.only('deviceToken?', 'deviceInfo', 'deviceId')
   if (!customer) return { registered: false }

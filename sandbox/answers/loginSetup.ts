@@ -6,7 +6,7 @@ import type { Fields } from '../http/fields'
 import { readPassword } from './access'
 import { rememberProof } from './registration'
 
-/** The older way to sign in, by mobile number. */
+/** The older sign-in, by mobile number. */
 
 const byMobile = (bank: Bank, number: string) =>
   bank.customers.find(({ facts }) => number.length >= 9 && facts.mobile.endsWith(number.replace(/^0/, '')))
@@ -16,7 +16,7 @@ function checkedUser(bank: Bank, body: Fields) {
   const customer = bank.find(name) ?? byMobile(bank, name)
   const password = 'encPassword' in body.all ? readPassword(body) : body.text('password')
   const { access } = customer ?? refuse('CS-1026', 'User name or password is wrong.')
-  // a customer who has to choose a new password sends that one here
+  // a locked customer's new password is sent here
   if (access.locked && body.all.needsRecreatePW === false) Object.assign(access, { password, locked: false })
   return access.password === password ? customer! : refuse('CS-1026', 'User name or password is wrong.')
 }

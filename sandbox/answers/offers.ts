@@ -222,7 +222,7 @@ content.add(
 for (const { picture, links } of offers.filter(({ type }) => type === 'CUSTOMER_STORIES'))
   media.data(new RegExp(`^embed/${links?.externalURL?.split('=')[1]}`), () => file(player(picture), 'text/html'))
 
-/** A film of one picture: it comes nearer while the time runs. */
+/** A simulated video: a picture that slowly zooms in. */
 const player = (picture: string) => `<!doctype html><meta name="viewport" content="width=device-width"><style>
   body{margin:0;height:100vh;display:flex;align-items:center;background:#000}
   div{position:relative;width:100%;aspect-ratio:16/9;overflow:hidden}
@@ -232,7 +232,7 @@ const player = (picture: string) => `<!doctype html><meta name="viewport" conten
   @keyframes time{from{width:0}to{width:100%}}
 </style><div><img src="${media.base}offers/${picture}.png" alt=""><i></i></div>`
 
-/** What a customer has no use for. */
+/** Whether an offer is relevant for the customer. */
 function suits({ facts, deposits }: Customer, { picture }: Offer) {
   if (picture === 'transfer') return facts.nationality !== 'AE'
   if (picture === 'savings') return !deposits.length
@@ -257,22 +257,28 @@ answers.on(
       customer.certificates.length,
       Math.max(1, Math.ceil((nextDrawOf(bank, customer) - bank.clock()) / DAY)),
     ]
-    const say = wordsFor(headers)
+    const translate = wordsFor(headers)
     return {
       existing: held > 0,
       exVmCert: held,
-      timeRemaining: say(
+      timeRemaining: translate(
         `Next draw in ${days} ${days === 1 ? 'day' : 'days'}`,
         `الأيام المتبقية للسحب القادم: ${days}`,
       ),
       dashboardMsg: held
-        ? say('More certificates, more chances to win AED 1 million', 'شهادات أكثر، فرص أكبر لربح AED\u00a01,000,000')
-        : say('From AED 1,000 you could win AED 1 million', 'ابدأ بمبلغ AED\u00a01,000 وقد تربح AED\u00a01,000,000'),
+        ? translate(
+            'More certificates, more chances to win AED 1 million',
+            'شهادات أكثر، فرص أكبر لربح AED\u00a01,000,000',
+          )
+        : translate(
+            'From AED 1,000 you could win AED 1 million',
+            'ابدأ بمبلغ AED\u00a01,000 وقد تربح AED\u00a01,000,000',
+          ),
     }
   },
 )
 
-/** The addresses of the videos that customers have sent in. */
+/** The URLs of videos submitted by customers. */
 const stories = remember((_customer: Customer): string[] => [])
 
 answers.on('POST', Endpoints.OZA_SUBMIT_CUSTOMER_STORIES, [], ({ customer, body }): Unread => {
@@ -284,7 +290,7 @@ answers.on('POST', Endpoints.OZA_SUBMIT_CUSTOMER_STORIES, [], ({ customer, body 
 
 const shopping = ['GROCERIES', 'DINING', 'TRANSPORT', 'HEALTH', 'LEISURE', 'SHOPPING', 'TRAVEL']
 
-/** What the customer has paid out of all accounts in the last thirty days for things of these kinds. */
+/** The amount paid from all accounts in the last thirty days, in these categories. */
 const spentOn = (bank: Bank, { accounts }: Customer, kinds: string[]) =>
   cents(
     accounts
@@ -323,7 +329,7 @@ answers.on('GET', Endpoints.EARLY_BIRD_CASHBACK_DETAILS, [], ({ bank, customer }
   ]
 })
 
-/** The slides before sign-in: those of the bank's app and those of Oza's stand in one file. */
+/** The slides before sign-in. One file contains those of the bank's app and of Oza's. */
 media.data(/^channel\/app_login\/(welcome|offers)\/data_\w+\.json$/, () => [
   {
     app: 'velmora',

@@ -65,14 +65,14 @@ content.add(
   '/places',
   places.map(([type, en, ar, cityEn, cityAr, latitude, longitude], at) => ({
     id: `{PLACE-${at + 1}}`,
-    // the editors mark in its name a branch at which letters are collected
+    // branches that hand out letters are marked in their name
     name: type === 'Branch' && at % 3 !== 1 ? `${en} Full-Service` : en,
     fields: {
       type,
       title: type === 'ATM' ? { en, ar } : { en: `${en} Branch`, ar: `فرع ${ar}` },
       addresstext: { en: cityEn, ar: cityAr },
       latitude: String(latitude),
-      // the editors' spelling
+      // misspelt in the content system
       logitude: String(longitude),
     },
   })),

@@ -20,11 +20,11 @@ import { type Account, type Customer, type Deposit, depositKinds, type Loan, typ
 import { cents, DAY } from '../bank/numbers'
 import { dayOf, entriesOf, statementOf } from '../bank/statement'
 
-/** One product at a time: its details, its entries, what it costs and what the customer calls it. */
+/** The details of a single product: its transactions, charges and nickname. */
 
 const YEAR = 365 * DAY
 
-/** Parents look at their children's accounts too, also at those of goals that have ended. */
+/** Finds an account of the customer or a child. For goals this includes ended ones. */
 function accountFor(bank: Bank, customer: Customer, number: string) {
   const owners = [customer, ...bank.customers.filter(({ facts }) => facts.parent === customer.facts.cif)]
   for (const owner of owners) {
@@ -81,7 +81,7 @@ for (const endpoint of [
       statementOf(accountFor(bank, customer, body.text('accountNumber')).account, body),
   )
 
-/** What the bank could not collect, as nothing moves on a dormant account. */
+/** Charges that the bank couldn't collect, as a dormant account can't be debited. */
 const chargesOf = remember(({ status }: Account) =>
   status === 'DORMANT'
     ? [
@@ -141,7 +141,7 @@ answers.on('POST', Endpoints.LOAN_REPAYMENT_PLAN, [], ({ customer, body }): Repa
   const schedule: RepaymentPlan['schedule'] = []
   for (let owed = -loan.balance; owed > 0; ) {
     const installmentNumber = paid + schedule.length + 1
-    // The rate is a flat one: every instalment left repays the same share.
+    // With a flat rate, every remaining instalment repays the same share.
     const principal = cents(owed / Math.max(1, tenure - installmentNumber + 1))
     const interestAmount = Math.max(0, cents(instalment - principal))
     const dueDate = dayjs(dayOf(nextDue)).add(schedule.length, 'month').format('YYYY-MM-DD')
@@ -165,7 +165,7 @@ answers.on('POST', Endpoints.LOAN_REPAYMENT_PLAN, [], ({ customer, body }): Repa
   }
 })
 
-/** Serves the list of a loan's entries and the inquiry about its repayments. */
+/** Serves the list of a loan's transactions and the request for its repayments. */
 answers.on(
   'POST',
   Endpoints.LOAN_TRANSACTIONS_ENDPOINT,

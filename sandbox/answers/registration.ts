@@ -10,20 +10,20 @@ import { type Customer, TERMS_VERSION } from '../bank/model'
 import { readSecrets } from '../crypto/keys'
 import { maskedMobile, readPassword } from './access'
 
-/** Registering with a card or an account, and recovering or changing a user name or a password. */
+/** Registration with a card or an account, and recovering or changing a user name or a password. */
 
-/** Who has proved to be whom: by card or account first, then by a one-time password. */
+/** An identity check: by card or account first, then by a one-time password. */
 type Proof = { customer: Customer; confirmed: boolean }
 const proofs = remember((_bank: Bank) => new Map<string, Proof>())
 
 const proofOf = ({ bank, body }: OpenRequest) =>
   proofs(bank).get(body.text('identifier', '')) ?? refuse('CS-5000', 'Start again with your card or account.')
 
-/** Lets a code be sent to whoever has proved by other means to be this customer. */
+/** Starts an identity check for a customer who was identified in another way, so that a code can be sent. */
 export const rememberProof = (bank: Bank, identifier: string, customer: Customer) =>
   proofs(bank).set(identifier, { customer, confirmed: false })
 
-/** The customer of a journey whose one-time password was accepted. */
+/** The customer whose identity check is complete. */
 function provenCustomer(request: OpenRequest) {
   const { customer, confirmed } = proofOf(request)
   return confirmed ? customer : refuse('CS-5000', 'The one-time password is missing.')
@@ -36,7 +36,7 @@ function beginProof({ bank, body }: OpenRequest, fits: (customer: Customer) => b
       fits(one) && one.facts.born === body.text('dob') && (!userName || one.access.userName.toLowerCase() === userName),
   )
   if (!customer) return refuse('CS-1026', 'These details do not match those of a customer.')
-  // only a registration asks who invited the customer, or names its flow
+  // only a registration sends a referral or its flow
   const registers = body.all.referral !== undefined || body.all.flow === 'SIGN_UP'
   if (registers && customer.access.registered) return refuse('CS-1004', 'This customer has a user name.')
   const identifier = randomUUID()
@@ -90,7 +90,7 @@ answers.open('POST', Endpoints.CASA_CHECK_USERNAME_AVAILABLE, [], ({ bank, body 
 
 answers.open('POST', Endpoints.RETRIEVE_USERNAME, [], (request): void => {
   const { access } = provenCustomer(request)
-  // the user name goes to the customer's phone, never into the answer
+  // the user name is sent to the customer's phone, never in the response
   if (!access.registered) return refuse('CS-5010', 'This customer has no user name yet.')
 })
 

@@ -3,7 +3,7 @@ import type { ResponseOf } from '../../src/core/state/requestState'
 import type { ozaAccount } from '../../src/core/state/commonState'
 import { answers, type Unread } from '../answering'
 
-/** What several features of the app ask for alike. */
+/** Endpoints that several features use. */
 
 answers.on('GET', Endpoints.GET_MOBILE_NUMBER, [], ({ customer }): Unread => ({ mobileNumber: customer.facts.mobile }))
 

@@ -3,7 +3,7 @@ import type { FeedbackSetting } from '../../src/core/state/commonState'
 import { answers } from '../answering'
 import type { Customer } from '../bank/model'
 
-/** What the app stores for a customer under keys of its own. */
+/** Values that the app stores for a customer under its own keys. */
 
 const setting = ({ settings }: Customer, settingKey: string) => ({
   settingKey,
@@ -17,7 +17,7 @@ answers.on(
   ({ customer, params }): FeedbackSetting => setting(customer, params.key),
 )
 
-/** The currencies whose rates the customer follows. */
+/** The currencies whose exchange rates the customer watches. */
 answers.on('GET', Endpoints.GET_USER_SETTING, [], ({ customer }): FeedbackSetting => setting(customer, 'FX_RATE'))
 
 answers.on('POST', Endpoints.UPDATE_USER_SETTING, [], ({ customer, body }): FeedbackSetting => {

@@ -6,11 +6,11 @@ import type { Account, Card, Customer } from '../bank/model'
 import { dayOf } from '../bank/statement'
 import { pdf } from '../media/pdf'
 
-/** The statements of the past year, a month each, as the bank sent them by e-mail. */
+/** The monthly statements of the past year, as the bank sent them by email. */
 
 const MONTHS = 12
 
-/** The last days of the months that are over, newest first. */
+/** The last days of the past months, newest first. */
 function monthEnds(now: number): string[] {
   const today = new Date(now)
   return Array.from({ length: MONTHS }, (_, back) =>
@@ -31,7 +31,7 @@ answers.on('GET', Endpoints.FETCH_ESTATEMENT_ENDPOINT, [], ({ bank, customer }):
 
 const money = (amount: number) => amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
 
-/** The month that ended on this day, entry by entry. */
+/** The transactions of the month that ended on this day. */
 function statement(product: Account | Card, day: string): string[] {
   const month = day.slice(0, 7)
   const { transactions } = product
@@ -50,13 +50,13 @@ function statement(product: Account | Card, day: string): string[] {
   ]
 }
 
-/** The document travels as text, in Base64. */
+/** The document is sent as Base64 text. */
 answers.on('POST', Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, [], ({ customer, body }): string => {
   body.assumed('generatedOn', 'sentOn', 'email', 'accountNumber?', 'creditCardNo?')
   const digits = body.text('creditCardNo', '').slice(-4)
   const card = digits && creditCards(customer).find(({ number }) => number.endsWith(digits))
   const number = body.text('accountNumber', '')
-  // under the customer's number stand all accounts
+  // the customer's number stands for all accounts
   const products = card ? [card] : number === customer.facts.cif ? customer.accounts : [customer.account(number)]
   const day = body.text('generatedOn')
   const lines = products.flatMap((product) => statement(product, day))

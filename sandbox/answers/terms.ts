@@ -5,7 +5,7 @@ import { writeLoanTerms } from './loans/wording'
 
 const FOLDER = '{1D690C96-BD58-41F2-BBBD-EED3EFD05BB0}'
 
-/** What the terms of a title are about; all others speak of the service in general. */
+/** The subject of the terms, by title; all others are about the service in general. */
 const subjects: Record<string, Text> = {
   'first-time-login-mobile': { en: 'Mobile banking', ar: 'الخدمات المصرفية عبر الهاتف المتحرك' },
   'biometric-login': { en: 'Sign-in with biometrics', ar: 'تسجيل الدخول بالبصمة' },
@@ -33,7 +33,7 @@ const subjects: Record<string, Text> = {
   PERSONAL_FINANCE_KFS: { en: 'Key facts of personal finance', ar: 'الحقائق الرئيسية للتمويل الشخصي' },
   m2m: { en: 'Sending money to a mobile number', ar: 'تحويل الأموال إلى رقم هاتف متحرك' },
 }
-/** Terms with a wording of their own. */
+/** Terms with their own text. */
 const worded: Record<string, Text> = { kyc_sanctions_undertaking: sanctionsUndertaking }
 const general: Text = { en: 'This service', ar: 'هذه الخدمة' }
 

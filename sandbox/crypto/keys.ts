@@ -2,7 +2,7 @@ import { constants, createDecipheriv, generateKeyPairSync, privateDecrypt, rando
 import type { DitKeyMaterial } from '@/core/crypto/ditKeys'
 import type { PreAuthKeyMaterial } from '@/core/crypto/useKeys'
 
-// One pair for the life of the process; what changes with each exchange is its session and random number.
+// One key pair for the lifetime of the process. Only the session and the random number change with each exchange.
 let pair: { publicKey: string; privateKey: string } | undefined
 
 function keyPair() {
@@ -15,7 +15,7 @@ function keyPair() {
 }
 const publicKeyText = () => keyPair().publicKey.replace(/-----[^-]+-----|\s/g, '')
 
-/** The session and random number of each exchange, by every name that a later request may call it. */
+/** The session and the random number of each exchange, by every id that later requests may use for it. */
 const exchanges = new Map<string, string[]>()
 
 function open(exchange: string[], message: string): string[] {
@@ -31,7 +31,7 @@ function open(exchange: string[], message: string): string[] {
   return JSON.parse(Buffer.concat([decipher.update(sealed.subarray(0, -16)), decipher.final()]).toString())
 }
 
-/** The keys that the app gets before it sends a password or a PIN. */
+/** The keys that the app fetches before it sends a password or a PIN. */
 export function newPreAuthKeys(): Required<PreAuthKeyMaterial> {
   const challengeToken = randomUUID()
   const e2eeSid = randomUUID()
@@ -47,7 +47,7 @@ export function newPreAuthKeys(): Required<PreAuthKeyMaterial> {
   }
 }
 
-/** The keys that the app gets before it sends an account, card or mobile number. */
+/** The keys that the app fetches before it sends an account, card or mobile number. */
 export function newDitKeys(): Required<DitKeyMaterial> {
   const e2eeSesToken = randomUUID()
   const dpRandomNumber = randomBytes(16).toString('hex')
@@ -56,8 +56,9 @@ export function newDitKeys(): Required<DitKeyMaterial> {
 }
 
 /**
- * The secrets of a message: one password, an old and a new one, or one number. `exchange` is what the request names its
- * keys by: the challenge token, `e2eeSid` or `dpRandomNumber`. Undefined when the message wasn't made with these keys.
+ * The secrets in a message: one password, an old and a new one, or one number. `exchange` is the id that the request
+ * gives for its keys: the challenge token, `e2eeSid` or `dpRandomNumber`. Returns undefined if the message wasn't
+ * encrypted with these keys.
  */
 export function readSecrets(exchange: unknown, message: unknown): string[] | undefined {
   const known = exchanges.get(String(exchange))
@@ -69,7 +70,7 @@ export function readSecrets(exchange: unknown, message: unknown): string[] | und
   }
 }
 
-/** The PIN of a message that holds a PIN block of ISO 9564 format 0. */
+/** The PIN in a message that contains a PIN block of ISO 9564 format 0. */
 export function readPin(exchange: unknown, message: unknown): string | undefined {
   const [block = ''] = readSecrets(exchange, message) ?? []
   const length = Number.parseInt(block[1] ?? '', 16)

@@ -8,10 +8,10 @@ const rgb = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at,
 const TICK = 'M5 12.5l4.5 4.5L19 7.5'
 const still = (k: unknown) => ({ a: 0, k })
 
-/** An animation in the format that the app's player reads. Only one that tells of waiting may look like it. */
+/** An animation in the format of the app's player. Only loading animations look like one. */
 export const animation = (path: string) => (/load|calculator/i.test(path) ? coins(path) : illustration(path))
 
-/** What the path speaks of, drawn on a disc that sways. */
+/** The subject of the path, drawn on a swaying disc. */
 function illustration(path: string) {
   const [, strong, , pale] = coloursOf(path)
   const art =
@@ -21,7 +21,7 @@ function illustration(path: string) {
   return celebration(toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="600" height="600">${art}</svg>`), false)
 }
 
-/** Three coins that bounce one after another. */
+/** Three coins that bounce in turn. */
 function coins(path: string) {
   const frames = 90
   const coin = (colour: string, place: number) => {

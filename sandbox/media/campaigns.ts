@@ -1,8 +1,8 @@
 import { at, box, circle, line, shape } from './shapes'
 
 /**
- * The pictures of campaigns, by file name: shop signs, scenes and portraits of Oza's, banners and offers of the bank's
- * home. Everything stands around the middle, so that a page may cut the sides off; banners are shown whole.
+ * The pictures of campaigns, by file name: shop signs, scenes and portraits for Oza, banners and offers for the bank's
+ * home. The subject is in the middle, so that a page can crop the sides; banners are shown whole.
  */
 type Picture = { size: [number, number]; ground?: [string, string]; art: string }
 
@@ -10,10 +10,10 @@ const sign = (ground: [string, string], art: string): Picture => ({ size: [400, 
 const scene = (ground: [string, string], art: string): Picture => ({ size: [1080, 720], ground, art })
 
 const banner = (ground: [string, string], art: string): Picture => ({ size: [1026, 420], ground, art })
-/** Stands on the page itself. */
+/** Without a background of its own. */
 const figure = (art: string): Picture => ({ size: [600, 420], art })
 
-// People, 200 wide with the top of the head at 20
+// People, 200 wide, with the top of the head at y = 20
 
 type Person = {
   skin: string
@@ -105,7 +105,7 @@ export const shield = (fill: string) => shape('M0-110L92-76V0C92 62 50 104 0 126
 const words = (x: number, y: number, size: number, text: string, anchor = 'start') =>
   `<text x="${x}" y="${y}" font-size="${size}" font-weight="600" fill="#ffffff" text-anchor="${anchor}">${text}</text>`
 
-/** A payment card, 300 wide, around its middle. */
+/** A payment card, 300 wide, centred on the origin. */
 export const plastic = (fill: string) =>
   box(-150, -95, 300, 190, fill, 22) +
   shape('M-150 40C-60-10 40 70 150 0V73a22 22 0 0 1-22 22H-128a22 22 0 0 1-22-22Z', '#ffffff', 'opacity=".14"') +
@@ -115,7 +115,7 @@ export const plastic = (fill: string) =>
 export const heart = (fill: string) =>
   shape('M0 96C-72 48-96 12-96-24a50 50 0 0 1 96-24a50 50 0 0 1 96 24C96 12 72 48 0 96Z', fill)
 
-/** The heart stands behind the words. */
+/** The heart is behind the text. */
 const charity = (heartX: number, text: string) =>
   banner(
     ['#1a5f7a', '#0b3547'],
@@ -131,7 +131,7 @@ const cardToActivate = (front: string, behind: string) =>
       sparkle(120, 90, 30, '#ffb627'),
   )
 
-/** All of it stands above the button, which lies at the end of either language. */
+/** Everything is above the button, which is at the end of the line in both languages. */
 const shareOffer = (ground: [string, string], bars: string, ink: string) =>
   banner(
     ground,
@@ -144,7 +144,7 @@ const shareOffer = (ground: [string, string], bars: string, ink: string) =>
 
 const pictures: Record<string, Picture> = {
   // Banners of the bank's home
-  // Gold and Private customers see the first one too.
+  // Gold and Private customers also get the first one.
   'ipo-banner': shareOffer(['#f1f3f5', '#cdd4dc'], '#8b97a6', '#2b3440'),
   'ipo-banner-oza': shareOffer(['#e8f1ff', '#a9c8f8'], '#5b8ee0', '#1a4198'),
   'ipo-banner-sufra': shareOffer(['#e3f4f1', '#a5d8cd'], '#3fa38c', '#034c46'),
@@ -170,7 +170,7 @@ const pictures: Record<string, Picture> = {
   CharityDalrElber_small_en: charity(830, words(70, 245, 110, 'Dar Al Ber')),
   CharityDalrElber_small_ar: charity(226, words(956, 245, 110, 'دار البر', 'end')),
 
-  // What can be done with cards
+  // Actions for cards
   'dashboard-tile@3x': cardToActivate('#3a4554', '#a7b1bf'), // for every segment
   'oza-credit-card': cardToActivate('#1a4198', '#8ba3d9'),
   'easy_cash@3x': figure(
@@ -191,7 +191,7 @@ const pictures: Record<string, Picture> = {
       line('M132 330l12 12l24-26', '#ffffff', 10),
   ),
 
-  // Signs of the shops that give something to debit cards
+  // Signs of shops with offers for debit cards
   coffee: sign(
     ['#ffc14d', '#f59f0a'],
     shape('M112 176h148v52c0 44-30 74-74 74s-74-30-74-74Z', '#5b2c11') +
@@ -355,7 +355,7 @@ const pictures: Record<string, Picture> = {
       at(240, 330, 1, car('#ff5e00')),
   ),
 
-  // What can be insured
+  // Insurable things
   car: sign(['#ffe6d6', '#ffd0b5'], at(41, 96, 0.53, car('#ff5e00'))),
   home: sign(
     ['#dff5ea', '#bdebd3'],
@@ -378,13 +378,13 @@ const pictures: Record<string, Picture> = {
 for (const [name, { ground, ...one }] of Object.entries(people))
   pictures[`story-${name}`] = { size: [400, 400], ground, art: at(40, 64, 1.6, person(one)) }
 
-/** Pictures that other files show too. */
+/** Pictures that other file names show too. */
 const sameAs: Record<string, string> = {
   ETB: 'certificate',
   NTB: 'certificate',
 }
 
-/** The campaign picture that a path names; undefined for all other files. */
+/** The campaign picture for a path; undefined for all other files. */
 export function campaignPicture(path: string): string | undefined {
   if (!/offers\/|cashback\/|campaigns\/|banners\/|\/ipo\/|instant-cash|activation\//.test(path)) return undefined
   const name = path.replace(/^.*\/|\.\w+$/g, '')

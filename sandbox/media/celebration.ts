@@ -8,7 +8,7 @@ const colours = [
 ]
 
 const still = (k: unknown) => ({ a: 0, k })
-/** Passes the values at even distances. */
+/** An animated property with these values at equal intervals. */
 const moving = (...values: number[][]) => ({
   a: 1,
   k: values.map((s, at) => ({ t: (at * FRAMES) / (values.length - 1), s, i: { x: 0.5, y: 1 }, o: { x: 0.5, y: 0 } })),
@@ -22,7 +22,7 @@ const layer = (ind: number, ks: object) => ({
   ks: { o: still(100), r: still(0), a: still([0, 0]), s: still([100, 100]), ...ks },
 })
 
-/** An animation in the format that the app's player reads: a picture, 600 square, sways in a ring of confetti. */
+/** An animation in the format of the app's player: a picture, 600 square, sways in a ring of confetti. */
 export function celebration(png: Buffer, hasConfetti = true) {
   const picture = {
     ty: 2,

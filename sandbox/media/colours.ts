@@ -2,7 +2,7 @@
 export type Colours = readonly [string, string, string, string]
 
 const bySegment: [RegExp, Colours][] = [
-  // Customers of every segment see the same pictures, whatever their folder is called.
+  // All segments share these pictures, whatever their folder's name.
   [/signatureCapture/, ['#1f2328', '#4a5058', '#8f959c', '#e9eaec']],
   [/private/i, ['#1f2328', '#4a5058', '#8f959c', '#e9eaec']],
   [/gold/i, ['#5c4a2c', '#aa9157', '#e0c77d', '#fdf6e0']],
@@ -18,7 +18,7 @@ const others: Colours[] = [
   ['#143f3a', '#2f8f7a', '#9ad5c3', '#e9f6f2'],
 ]
 
-/** Colours for a file: those of the segment that its path names, else always the same ones for the same path. */
+/** The colours for a file: those of the segment in its path, else a fixed choice for each path. */
 export const coloursOf = (path: string): Colours =>
   bySegment.find(([name]) => name.test(path))?.[1] ??
   others[[...path].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % others.length]!

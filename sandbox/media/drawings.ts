@@ -21,7 +21,7 @@ export const toPng = (svg: string) =>
     .render()
     .asPng()
 
-/** The picture for a path: a card, a small round one, or a landscape in the colours that suit it. */
+/** The picture for a path: a card, a small round one, or a landscape, in matching colours. */
 export function drawing(path: string): string {
   const campaign = welcomePicture(path) ?? campaignPicture(path)
   if (campaign) return campaign
@@ -41,7 +41,7 @@ const insurersLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 2
   <path d="M133 48l13 13 22-25" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>
   <text x="150" y="176" text-anchor="middle" font-size="88" font-weight="600">Sidra</text></svg>`
 
-/** Debit cards whose code alone tells their segment. */
+/** The segments of debit cards whose path contains only the product code. */
 const segmentOfCard: Record<string, string> = {
   UDVSG: 'CONV_GOLD',
   UDVIR: 'CONV_PRIVATE',
@@ -49,7 +49,7 @@ const segmentOfCard: Record<string, string> = {
   UDVSI: 'ISLAMIC_GOLD',
 }
 
-/** The path ends in the product's code and the segment: cards/front/VMDUNE-ISLAMIC.png. */
+/** The path ends with the product code and the segment: cards/front/VMDUNE-ISLAMIC.png. */
 function card(path: string) {
   const [, side, code = '', segment = segmentOfCard[code]] = /cards\/(front|back)\/(\w+)(?:-(\w+))?/.exec(path) ?? []
   return cardArt({ segment, back: side === 'back', engraving: code === cardProducts.pearl.code ? 'pearl' : 'dune' })
@@ -76,7 +76,7 @@ function medallion(path: string) {
     <circle cx="200" cy="200" r="36" fill="${dark}"/></svg>`
 }
 
-/** A watch with a balance on it, in the segment's colours. */
+/** A watch that shows a balance, in the segment's colours. */
 function watch(path: string) {
   const [dark, strong, soft, pale] = path.includes('/CONV/') ? ORANGE : coloursOf(path)
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 560 400" width="560" height="400">
@@ -89,7 +89,7 @@ function watch(path: string) {
     <rect x="238" y="232" width="84" height="13" rx="6.5" fill="#fff"/><rect x="252" y="256" width="56" height="9" rx="4.5" fill="#fff" fill-opacity=".45"/></svg>`
 }
 
-/** A sun over dunes; the sun carries a drawing when the path tells what the picture is about. */
+/** A sun over dunes. The sun contains a drawing if the path has a known subject. */
 function landscape(path: string) {
   const [dark, strong, soft, pale] = coloursOf(path)
   const random = randomFrom(path)
@@ -105,7 +105,7 @@ function landscape(path: string) {
     return `<path d="${crest}V800H0Z" fill="${colour}" opacity="${opacity}"/>`
   })
   const drawn = `<g transform="translate(${x - 96} 164) scale(8)" fill="none" stroke="${strong}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><path d="${motif}"/></g>`
-  // An illustration stands free on its page; other pictures get their corners from the frame around them.
+  // Illustrations have no frame, so they need rounded corners; other pictures are clipped by their frame.
   const corners = path.includes('/illustrations/') ? 64 : 0
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1200 800" width="1200" height="800">
     <defs>${gradient('sky', pale, soft, 'x1="0" y1="0" x2="0" y2="1"')}

@@ -1,7 +1,7 @@
 import { file } from '../answering'
 import { motifOf } from './motifs'
 
-/** A line drawing on a disc among sparks, for pictures that stand on a white page. */
+/** A line drawing on a disc with sparks, for pictures on a white page. */
 export const emblem = (motif: string) =>
   file(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 80"><circle cx="50" cy="40" r="38" fill="#e5f6fe"/><circle cx="50" cy="40" r="26" fill="#0277bd"/>

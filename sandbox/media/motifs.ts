@@ -1,4 +1,4 @@
-/** Line drawings on a 24 × 24 grid, by the words of a path that they suit. */
+/** Line drawings on a 24 × 24 grid, by the words in a path that they match. */
 const motifs: [RegExp, string][] = [
   [
     /watch/i,

@@ -1,4 +1,4 @@
-/** A document of A4 pages with a heading and lines of text, in the bank's plain letter form. */
+/** An A4 document with a heading and lines of text, in the layout of the bank's letters. */
 export function pdf(title: string, lines: string[]): Buffer {
   const perPage = 46
   const pages = Array.from({ length: Math.max(1, Math.ceil(lines.length / perPage)) }, (_, page) =>

@@ -1,7 +1,7 @@
 import { car, coins, heart, plastic, shield, sparkle } from './campaigns'
 import { at, box, circle, line, shape } from './shapes'
 
-/** What can be won or given. Each is about 160 wide, around its middle, and has a ground that suits it. */
+/** Prizes and gifts. Each is about 160 wide, centred on the origin, with a matching background. */
 const prize = (ground: string, ...parts: string[]) => ({ ground, art: parts.join('') })
 
 const bar = (x: number, y: number) =>
@@ -167,7 +167,7 @@ export const banners = {
     )
     return starry(1008, 420, night, medals.join(''))
   },
-  /** Faint enough for white words to stand on it. */
+  /** Faint enough for white text on top. */
   behindWords: (colours: string[], name: Prize) =>
     starry(1026, 450, colours, `<g opacity=".2">${at(513, 290, 2.6, prizes[name].art, -10)}</g>`),
   weekly: (words: string) =>

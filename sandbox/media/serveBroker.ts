@@ -5,12 +5,12 @@ import type { Investment } from '../bank/model'
 import { cents } from '../bank/numbers'
 import type { Incoming, Reply } from '../http/types'
 
-/** Stands in for the broker's platform: it checks the sign-on, and trades one share at one price. */
+/** Simulates the broker's platform: checks the sign-on, and trades one share at a fixed price. */
 
 const PRICE = 100
 const admitted = remember((_bank: Bank) => new Map<string, Investment>())
 
-/** What opens one page of the platform, once. */
+/** Returns a token that opens one page of the platform, once. */
 export function admitAtBroker(bank: Bank, stocks: Investment) {
   const token = randomBytes(32).toString('base64')
   admitted(bank).set(token, stocks)

@@ -12,15 +12,15 @@ const files: Data[] = []
 const animations = [/animation|lottie/i, /^kit\//]
 
 /**
- * The content server's files. Pictures and documents of any name are drawn when they are asked for; a file that holds
- * data is added here: `media.data(/^oza\/AE\/mobile\/boost\/avatars\.json$/, () => [{ … }])`. What is no JSON comes as a
+ * The files of the content server. Pictures and documents of any name are drawn on request. Data files are added here:
+ * `media.data(/^oza\/AE\/mobile\/boost\/avatars\.json$/, () => [{ … }])`. For a format other than JSON, return
  * `file(…)`.
  */
 export const media = {
-  /** the address before every path */
+  /** the base URL of all paths */
   base: settings.CMS_BASE_IMAGE_URL!,
   data: (path: RegExp, make: Data['make']) => void files.push({ path, make }),
-  /** Names the `.json` files that are animations, where their paths don't say so. */
+  /** Marks `.json` files as animations if their paths don't show it. */
   animations: (path: RegExp) => void animations.push(path),
 }
 

@@ -6,7 +6,7 @@ const words = {
   ar: { question: 'هل أنت إنسان؟', answer: 'أنا لست روبوتاً', close: 'إغلاق' },
 }
 
-/** The sandbox bank's own check for people, behind the same calls as the real one. */
+/** The sandbox bank's own captcha, with the API of the real one. */
 const script = (language: 'en' | 'ar', onload: string) => `(() => {
   const words = ${JSON.stringify(words[language])}
   let options

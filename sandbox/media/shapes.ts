@@ -1,4 +1,4 @@
-/** What the pictures are put together from, as SVG. */
+/** SVG elements for the pictures. */
 
 export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`

@@ -2,7 +2,7 @@ import { sparkle } from './campaigns'
 import { prizes } from './prizes'
 import { at, box, circle, line, shape } from './shapes'
 
-/** The drawings of teen banking. Each is about 160 wide, around its middle. */
+/** Drawings for teen banking. Each is about 160 wide, centred on the origin. */
 
 const PLUM = '#a2348a'
 const DEEP = '#5c1c64'
@@ -104,7 +104,7 @@ export const goalArt = {
   others: shape(star, SUN, `stroke="${AMBER}" stroke-width="8" stroke-linejoin="round"`),
 }
 
-/** A jar filled from 0 to 1, with what it is for beside it. */
+/** A jar filled from 0 to 1, with the goal next to it. */
 export const jar = (level: number, aim: string) =>
   at(
     -14,
@@ -125,7 +125,7 @@ const glasses = [-17, 17].map((x) => circle(x, -6, 13, 'none', `stroke="${DEEP}"
 const scarf = (fill: string) => shape('M-54-10A54 56 0 0 1 54-10Q56 40 40 66Q0 88-40 66Q-56 40-54-10Z', fill)
 const curls = [-36, -20, 0, 20, 36].map((x) => circle(x, -52 + Math.abs(x) / 2, 19, HAIR)).join('')
 
-/** What lies behind the face and what before it. */
+/** The shapes behind and in front of the face. */
 const looks: Record<string, [string, string][]> = {
   male: [
     ['', fringe(HAIR)],
@@ -148,7 +148,7 @@ const looks: Record<string, [string, string][]> = {
   ],
 }
 
-/** Each is 200 square, by its file's name. */
+/** By file name; each is 200 square. */
 export const avatars = Object.entries(looks).flatMap(([gender, all], shift) =>
   all.map(([behind, before], place) => {
     const skin = skins[(place + shift) % skins.length]!

@@ -1,11 +1,14 @@
 /**
- * The pictures of the welcome screen: the city seen through an arch, and before it what the slide is about. They have
- * no ground of their own, so that they stand on any segment's colour.
+ * The pictures of the welcome screens: the city seen through an arch, with the slide's subject in front. They have no
+ * background, so that they fit any segment's colour.
  */
 import { leaves, ring } from '../../src/core/components/logos/outlines'
 import { at, box, circle, line, shape } from './shapes'
 
-/** The sky from its top to the horizon; the city far and near; the dunes; the brand's colour, light and deep. */
+/**
+ * The sky from the top to the horizon; the far and the near part of the city; the dunes; the brand's colour, light and
+ * dark.
+ */
 type Light = {
   sky: [string, string, string]
   city: [string, string]
@@ -155,7 +158,7 @@ const pin =
 
 const moon = shape('M0-52A52 52 0 1 0 48 22A44 44 0 0 1 0-52Z', CREAM)
 
-/** `sky` is seen through the arch, behind the city; `front` stands before the arch. */
+/** `sky` is drawn inside the arch, behind the city; `front` in front of the arch. */
 type Scene = { light: Light; sky: string; front: string }
 
 const newAccount = (light: Light): Scene => ({
@@ -224,7 +227,7 @@ const gradient = (id: string, colours: string[], x2 = 1) =>
     .map((colour, step) => `<stop offset="${step / (colours.length - 1)}" stop-color="${colour}"/>`)
     .join('')}</linearGradient>`
 
-/** The welcome picture that a path names; undefined for all other files. */
+/** The welcome picture for a path; undefined for all other files. */
 export function welcomePicture(path: string): string | undefined {
   const scene = scenes[/app_login\/\w+\/([\w-]+)\./.exec(path)?.[1] ?? '']
   if (!scene) return undefined

@@ -10,7 +10,7 @@ import { codes, receiptOf, usableAccount } from './common'
 import { planOf } from './newAccounts'
 import { chequeBooksOf } from './papers'
 
-/** Closing accounts, and waking dormant ones. */
+/** Closing accounts, and reactivating dormant ones. */
 
 const CHECK_HOLDS_FOR = 30 * 60_000
 const passedOf = remember((_customer: Customer) => new Map<string, number>())

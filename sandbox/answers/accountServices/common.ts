@@ -31,7 +31,7 @@ export function checkFunds({ balance }: Account, amount: number) {
   if (amount > balance) refuse(codes.noSufficentBalance, 'There is not enough money for this.')
 }
 
-/** Who may get a further product. */
+/** Refuses a new product to a customer who can't have one now. */
 export function checkStanding(customer: Customer) {
   if (kycOf(customer).isExpired)
     refuse(codes.customerKycInvalid, 'The customer has to confirm his or her details first.')

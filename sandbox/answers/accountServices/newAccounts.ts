@@ -26,11 +26,11 @@ type Group = ProductGroup & keyof typeof names
 
 export function productOf(group: Group, { facts }: Customer) {
   const [name, arabicName] = names[group]
-  // What follows the underscore only picks the key facts; it is no part of an account's class.
+  // The suffix after the underscore only selects the key facts; the account's product code doesn't have it.
   return { code: productCodeOf(group, facts.segment).split('_')[0]!, name, arabicName }
 }
 
-/** One of a product in each currency; of goals, any number. */
+/** Opens an account. A customer can have one of each product and currency, but any number of goals. */
 function open({ bank, customer }: CustomerRequest, group: Group, currency = 'AED') {
   checkStanding(customer)
   const product = productOf(group, customer)
@@ -88,7 +88,7 @@ answers.on('POST', Endpoints.OPEN_BASIC_SAVINGS_ACCOUNT_ENDPOINT, [], (request):
   return openWithCard(request, 'BASIC_SAVING')
 })
 
-/** Opens an account with money from another; nothing is opened when that isn't there. */
+/** Opens an account with money from another one. Without enough money nothing is opened. */
 function openFunded(request: CustomerRequest, group: Group, amount: number) {
   checkConsent(request)
   checkStanding(request.customer)
@@ -107,7 +107,7 @@ answers.on('POST', Endpoints.CREATE_BRIO_SAVER_ACCOUNT_ENDPOINT, [], (request): 
   return { ...opened(request.bank, account), accountBalance: String(account.balance) }
 })
 
-/** The account from which a goal is filled, while it is. */
+/** The account that regularly pays into a goal, if any. */
 export const planOf = remember((_goal: Account): { from?: Account } => ({}))
 
 answers.on('POST', Endpoints.CREATE_WISP_SAVER_ACCOUNT_ENDPOINT, [], (request): OpenedAccount => {

@@ -11,7 +11,7 @@ import { checkFunds, codes, receiptOf, usableAccount } from './common'
 
 const PAPER_LETTER = 52.5
 
-/** The digital brand's customers have never signed at a branch. */
+/** Customers of the digital brand have never signed at a branch. */
 export const signatureOf = remember(
   ({ facts }: Customer): { status: 'NOT_AVAILABLE' | 'PENDING_WITH_FE' | 'COMPLETED' } => ({
     status: facts.segment.startsWith('OZA') ? 'NOT_AVAILABLE' : 'COMPLETED',

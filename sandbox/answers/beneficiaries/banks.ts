@@ -7,7 +7,7 @@ import { countryOf } from './countries'
 import { branches, branchOfIban } from './directory'
 import { findAccount } from './list'
 
-/** The searches of the directory of banks. */
+/** Searches in the directory of banks. */
 
 export function checkIban(iban: string, countryCode = iban.slice(0, 2)) {
   if (!/^[A-Z]{2}/.test(iban) || !iban.startsWith(countryCode)) refuse('BN-1001', 'This is no IBAN of that country.')
@@ -16,7 +16,7 @@ export function checkIban(iban: string, countryCode = iban.slice(0, 2)) {
   if (!isIban(iban)) refuse('BN-1001', 'The check digits of this IBAN are wrong.')
 }
 
-/** The first eight characters of a SWIFT code stand for all branches of a bank. */
+/** The first eight characters of a SWIFT code identify a bank with all its branches. */
 export function findBranches(type: string, value: string, countryCode?: string): BankRecord[] {
   if (type === 'iban') {
     checkIban(value)
@@ -44,7 +44,7 @@ answers.on('GET', Endpoints.GET_BANK_DETAILS_QR_MODE('kind', 'value'), ['kind', 
 
 const TITLES = ['Ayesha Siddiqui', 'Imran Qureshi', 'Farah Malik', 'Usman Tariq']
 
-/** An account that ends in four zeros is unknown, and so is any at another bank than the one that is asked. */
+/** An account whose number ends in four zeros is unknown, and so is one at another bank than the requested one. */
 answers.on('POST', Endpoints.GET_PAKISTAN_BENEFICIARY_NAME, [], ({ body }): { accountTitle: string } | undefined => {
   const number = body.text('accountNumber')
   const bankCode = body.text('bankCode', '')

@@ -7,18 +7,18 @@ import { countryOf } from './countries'
 import { branchOfIban, OWN_BANK } from './directory'
 import { beneficiariesOf, findAccount, type Saved, TRANSFER_CODES } from './list'
 
-/** What the bank checks before it takes somebody into a customer's list. */
+/** The checks before a beneficiary is added to a customer's list. */
 
 type Service = {
-  /** Refuses what is wrong, and gives what the bank adds to the record or writes otherwise. */
+  /** Refuses invalid details. Returns the fields that the bank adds or changes. */
   check: (details: BeneficiaryDetails, request: CustomerRequest) => Partial<BeneficiaryDetails> | void
-  /** In milliseconds, when it is not that of transfers. */
+  /** In milliseconds; by default that of transfers. */
   coolingPeriod?: number
 }
 
 const services = new Map<string, Service>()
 
-/** Makes the service codes of billers or cards known, with their own check. */
+/** Registers the service codes of billers or cards, with their check. */
 export function beneficiaryService(codes: readonly string[], service: Service) {
   for (const code of codes) services.set(code, service)
 }
@@ -29,8 +29,8 @@ const TEXTS = `fullName finalName currency beneficiaryAccountType bankName bankC
   beneficiaryCity beneficiaryState beneficiaryPostalCode beneficiaryCountryOfResidence beneficiaryMobile
   beneficiaryEmail beneficiaryPassport beneficiaryRelationship documentNumber`.split(/\s+/)
 
-/** The form-driven screens have words of their own for some fields and codes. */
-const otherWords: Record<string, string> = {
+/** The form-driven screens use other names for some fields and codes. */
+const otherNames: Record<string, string> = {
   bankCountryISO: 'beneficiaryCountryISO',
   currency: 'beneficiaryCurrency',
   beneficiaryMobile: 'mobileNumber',
@@ -44,27 +44,27 @@ const otherCodes: Record<string, string> = {
   'quick-remit': 'QRT',
 }
 
-/** What may come with a beneficiary who is added or changed. */
+/** The fields of a request that adds or changes a beneficiary. */
 export const FIELDS = [
   'serviceTypeCode',
   'nickname',
   ...[
     ...['id', 'accountNumber', 'toBeEncrypted', 'bankSearchType', 'myAccInOtherBank', 'documentType', 'newVersion'],
     ...['existingBeneficiaryId', 'cancelPayLaterSI'],
-    // What a toll account's PIN or a card's number is encrypted with.
+    // The keys with which a toll account's PIN or a card's number is encrypted.
     ...['salikPinCode', 'dpPublicKeyIndex', 'dpRandomNumber'],
     ...TEXTS,
-    ...Object.values(otherWords),
+    ...Object.values(otherNames),
   ].map((name) => `${name}?`),
 ]
 
-/** The account and its bank may come apart from the rest, in `toBeEncrypted`. */
+/** The account and its bank may be sent separately, in `toBeEncrypted`. */
 export function readDetails({ all }: Fields): BeneficiaryDetails {
   const body = new Fields({ ...all, ...new Fields(all.toBeEncrypted).all })
-  const texts = TEXTS.map((name) => [name, body.text(name, body.text(otherWords[name] ?? name, '')).trim()])
+  const texts = TEXTS.map((name) => [name, body.text(name, body.text(otherNames[name] ?? name, '')).trim()])
   const given = Object.fromEntries(texts.filter(([, text]) => text)) as Partial<BeneficiaryDetails>
-  const asked = body.text('serviceTypeCode')
-  const code = otherCodes[asked] ?? asked
+  const requestedCode = body.text('serviceTypeCode')
+  const code = otherCodes[requestedCode] ?? requestedCode
   const quickRemit = TRANSFER_CODES.find((one) => one === `QR${given.bankCountryISO}`) ?? 'INFT'
   return {
     ...given,
@@ -98,7 +98,7 @@ function atLocalBank(iban: string) {
 
 beneficiaryService(['LOCAL'], { check: ({ accountNumber }) => ({ ...atLocalBank(accountNumber), currency: 'AED' }) })
 
-/** The banks of a country send back what comes without something that their rules insist on. */
+/** Refuses details without a field that banks in the country require. */
 function checkAttributes(details: Partial<BeneficiaryDetails>, country: string) {
   const { mandatoryAttributes = [] } = countryOf(country)
   const lacking = mandatoryAttributes.find(({ fieldName }) => !details[fieldName as keyof BeneficiaryDetails])
@@ -132,7 +132,9 @@ export function checkDetails(details: BeneficiaryDetails, request: CustomerReque
   return { ...details, ...(service.check(details, request) as Partial<BeneficiaryDetails>) }
 }
 
-/** An account is in the list once for each service; a nickname once among transfers, and once among the others. */
+/**
+ * An account may be listed once per service. A nickname must be unique among transfers, and among all other services.
+ */
 export function checkUnique(customer: Customer, details: BeneficiaryDetails, itself?: Saved) {
   const isTransfer = ({ serviceTypeCode }: BeneficiaryDetails) => TRANSFER_CODES.includes(serviceTypeCode)
   const others = beneficiariesOf(customer).filter((one) => one !== itself && isTransfer(one) === isTransfer(details))

@@ -4,7 +4,7 @@ import type { CountryRules } from '../../../src/features/beneficiaries/shared/vo
 import { answers, refuse } from '../../answering'
 import { countryCodes, countryName } from '../../bank/countries'
 
-/** The countries that money is sent to, and what their banks ask about a beneficiary. */
+/** The countries that money can be sent to, and the fields that their banks require for a beneficiary. */
 
 const WORDS = "^[A-Za-z .'&-]*$"
 const must = (...fields: string[]) => fields.map((fieldName) => ({ fieldName, required: true }))
@@ -96,7 +96,9 @@ const POPULAR = ['IN', 'PK', 'PH', 'EG', 'GB', 'US', 'DE']
 
 type Groups = { trending?: CountryRules[]; allCountries: CountryRules[] }
 
-/** One address gives a country's rules for its code, and lists of countries for a kind of transfer or for residence. */
+/**
+ * One endpoint returns a country's rules for its code, and lists of countries for a kind of transfer or for residence.
+ */
 answers.open(
   'GET',
   Endpoints.GET_COUNTRIES_ENDPOINT('kind'),

@@ -1,7 +1,7 @@
 import type { BankRecord } from '../../../src/features/beneficiaries/shared/vocabulary'
 import { countryOf } from './countries'
 
-/** The banks that the bank knows. `bankCode` follows the check digits in an IBAN. */
+/** The banks in the directory. `bankCode` is the code after the check digits of an IBAN. */
 
 type Row = [
   country: string,

@@ -12,17 +12,17 @@ import { cents, DAY, ibanOf, randomFrom, withIbanCheck } from '../../bank/number
 import { countryOf } from './countries'
 import { branches, OWN_BANK } from './directory'
 
-/** The one list of whom a customer pays, behind every endpoint of transfers, bills and card payments. */
+/** The list of a customer's beneficiaries, shared by all endpoints of transfers, bills and card payments. */
 
 export type Saved = BeneficiaryDetails & {
   id: string
   added: number
   favorite: boolean
-  /** When the cooling period ends. A draft has had none yet, and the bank has put an inactive one to rest. */
+  /** The end of the cooling period. It hasn't started for a draft; the bank has deactivated an inactive beneficiary. */
   activeFrom: number | 'DRAFT' | 'INACTIVE'
   /** In dirhams. */
   paidWhileCooling: number[]
-  /** What stands for the PIN of a toll account; only the list of billers tells it. */
+  /** Replaces the PIN of a toll account; only the list of billers returns it. */
   salikPinCode?: string
 }
 
@@ -30,9 +30,9 @@ const HOUR = 3_600_000
 export const COOLING_PERIOD = 6 * HOUR
 const COOLING_LIMITS = { coolingLimitAmount: 7000, coolingLimitCount: 2 }
 
-/** The codes of those who are paid by transfer; all others are billers and cards. */
+/** The service codes of transfers; all others are billers and cards. */
 export const TRANSFER_CODES = ['WAVA', 'LOCAL', 'INFT', 'QRIN', 'QRPK']
-/** Transfers abroad can be made in the cooling period, within limits. */
+/** Transfers abroad are possible in the cooling period, within limits. */
 const hasCoolingLimits = ({ serviceTypeCode }: Saved) => ['INFT', 'QRIN', 'QRPK'].includes(serviceTypeCode)
 
 export const beneficiariesOf = remember((_customer: Customer): Saved[] => [])
@@ -42,7 +42,7 @@ export const beneficiaryOf = (customer: Customer, id: string) =>
   beneficiariesOf(customer).find((one) => one.id === id) ??
   refuse('INVALID_REQUEST', 'This beneficiary is not in your list.')
 
-/** Takes a beneficiary into the list, unchecked; its cooling period begins at `added`. */
+/** Adds a beneficiary to the list without checks; the cooling period starts at `added`. */
 export function addBeneficiary(customer: Customer, details: BeneficiaryDetails & Partial<Saved>, added: number): Saved {
   const id = `B${customer.facts.cif}${++everAdded(customer).count}`
   const saved = { id, added, favorite: false, activeFrom: added + COOLING_PERIOD, paidWhileCooling: [], ...details }
@@ -56,8 +56,8 @@ export function statusOf({ activeFrom }: Saved, now: number) {
 }
 
 /**
- * A beneficiary in the words of the app. Of a biller or a card the bank has no word for being active, and tells whole
- * hours.
+ * A beneficiary with the app's field names. For billers and cards, the bank sends no status once they are active, and
+ * the remaining time in whole hours.
  */
 export function recordOf(saved: Saved, now: number): Beneficiary {
   const { added, activeFrom, paidWhileCooling: _paid, salikPinCode: _pin, ...details } = saved
@@ -75,7 +75,10 @@ export function recordOf(saved: Saved, now: number): Beneficiary {
   return { ...record, activeAfterDuration, ...(hasCoolingLimits(saved) && COOLING_LIMITS) }
 }
 
-/** Refuses to pay somebody who can't be paid yet, or not so much. Call what it returns once the money has moved. */
+/**
+ * Refuses a payment that the beneficiary's status or cooling limits don't allow. Returns a function that records the
+ * payment once the money has moved.
+ */
 export function checkPayable(saved: Saved, dirhams: number, now: number) {
   const status = statusOf(saved, now)
   if (status === BeneficiaryStatus.ACTIVE) return () => undefined
@@ -88,7 +91,7 @@ export function checkPayable(saved: Saved, dirhams: number, now: number) {
   return () => void paid.push(dirhams)
 }
 
-/** The account at this bank with a number or an IBAN, and whose it is. */
+/** The account at this bank with this number or IBAN, and its holder. */
 export function findAccount(bank: Bank, number: string): { holder: Customer; account: Account } | undefined {
   for (const holder of bank.customers) {
     const account = holder.accountsWithMetal.find((one) => one.number === number || one.iban === number)
@@ -96,7 +99,7 @@ export function findAccount(bank: Bank, number: string): { holder: Customer; acc
   }
 }
 
-/** Somebody at the first branch of a bank in the directory, with all that the bank's country asks for. */
+/** A beneficiary at the first branch of a bank in the directory, with all fields that the bank's country requires. */
 export function personAt(bankName: string, serviceTypeCode: string, fullName: string, accountNumber: string) {
   const { branchName, countryCode = '', ...branch } = branches.find((one) => one.bankName === bankName)!
   const country = countryOf(countryCode)

@@ -91,14 +91,14 @@ answers.on('POST', Endpoints.FETCH_IBAN_DETAILS_ENDPOINT, [], ({ bank, customer,
 
 const endOfCooling = (code: string, now: number) => now + (serviceOf(code)?.coolingPeriod ?? COOLING_PERIOD)
 
-/** Who is paid by transfer needs the one-time password at once; others may wait for it as a draft. */
+/** For transfers the one-time password is required immediately; others can be saved as a draft without it. */
 function add(request: CustomerRequest, fixed?: object) {
   const { bank, customer, body, confirm } = request
   body.assumed(...FIELDS, 'otp?', 'challengeToken?')
-  const asked = { ...readDetails(body), ...fixed }
-  const isConfirmed = TRANSFER_CODES.includes(asked.serviceTypeCode) || Boolean(body.text('otp', ''))
+  const requested = { ...readDetails(body), ...fixed }
+  const isConfirmed = TRANSFER_CODES.includes(requested.serviceTypeCode) || Boolean(body.text('otp', ''))
   if (isConfirmed) confirm()
-  const details = checkDetails(asked, request)
+  const details = checkDetails(requested, request)
   checkUnique(customer, details)
   const now = bank.clock()
   const activeFrom = isConfirmed ? endOfCooling(details.serviceTypeCode, now) : 'DRAFT'
@@ -119,7 +119,7 @@ function cancelScheduled(customer: Customer, { id }: Saved) {
     if (order.beneficiary?.id === id && order.status === 'SCHEDULED') cancel(order)
 }
 
-/** Another account is as good as a new beneficiary: it cools down again. */
+/** A changed account number restarts the cooling period, as for a new beneficiary. */
 answers.on('PUT', Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, [], (request): Beneficiary => {
   const { bank, customer, body, confirm } = request
   body.assumed(...FIELDS, 'otp', 'challengeToken')

@@ -3,7 +3,7 @@ import { refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { randomFrom } from '../../bank/numbers'
 
-/** The billers with their rules, and the accounts that people have with them. */
+/** The billers with their rules, and their customers' accounts. */
 
 const anyAmount = { partialPayment: true, overPayment: true, minAmount: 1, maxAmount: 10_000 }
 const wholeBill = { ...anyAmount, partialPayment: false, overPayment: false }
@@ -52,40 +52,40 @@ export const services = [
   card('Card Payment Other Bank', 'PMTO', 'Credit card of another bank', anyAmount),
 ]
 
-/** A subtype has the rules of the entry that it stands under. */
+/** A subtype has the rules of its parent entry. */
 export const serviceFor = (code: string) =>
   services.find(({ serviceTypeCode, subTypes }) => serviceTypeCode === code || subTypes?.includes(code))
 
-/** Billers without the cards, which are paid in another way. */
+/** The billers without cards, which are paid differently. */
 export const billers = services.filter(({ group }) => group !== 'credit-card')
 
-/** The codes under which an account can be: not the entries that only stand for their subtypes. */
+/** The codes that an account can have: subtypes instead of their parent entries. */
 export const BILLER_CODES = billers.flatMap(({ serviceTypeCode, subTypes }) => subTypes ?? serviceTypeCode)
 
 export const TOLL = 'SALIK'
 export const TOLL_PIN = '4826'
 
-/** Prepaid accounts hold a balance; all others get bills. */
+/** Prepaid accounts have a balance; all others receive bills. */
 const PREPAID = ['ETWR', 'ETYR', 'DUPG', 'NOQD', TOLL]
 export const sendsBills = (code: string) => BILLER_CODES.includes(code) && !PREPAID.includes(code)
 
-/** Of the prepaid accounts, only the toll's tells its balance. */
+/** The toll's account is the only prepaid one that reports its balance. */
 export const tellsAmount = (code: string) => sendsBills(code) || code === TOLL
 
-/** What the biller charges on top of an amount. */
+/** The biller's charge on top of the amount. */
 export const chargeFor = (code: string, amount: number) => (code === 'SEWA' && amount >= 50 ? 10 : 0)
 
 export type Consumer = {
   code: string
   number: string
   service: BillerService
-  /** What is due on a postpaid account, or left on a prepaid one. */
+  /** The amount due on a postpaid account, or the balance of a prepaid one. */
   amount: number
 }
 
 const consumers = remember((_bank: Bank) => new Map<string, Consumer>())
 
-/** The last digits of a number tell how its account stands at first. */
+/** The initial amount, which depends on the last digits of the account number. */
 function firstAmount(code: string, number: string) {
   const { amount } = randomFrom(`${code} ${number}`)
   if (number.endsWith('00')) return 0

@@ -4,11 +4,11 @@ import { answers } from '../../answering'
 import { beneficiariesOf, recordOf, type Saved, TRANSFER_CODES } from '../beneficiaries/list'
 import { BILLER_CODES, billers, serviceFor, services } from './billers'
 
-/** Whom one can pay, and whom a customer has saved. */
+/** The available billers, and the customer's saved ones. */
 
 answers.on('GET', Endpoints.BILL_PAYMENT_SERVICE_TYPES_ENDPOINT, ['categoryType'], (): BillerService[] => services)
 
-/** The names of services by code, for billers that have several. */
+/** The names of services by code, for billers with several services. */
 const names: Record<string, string> = {
   ETAS: 'Al Shamil',
   ETEV: 'E-Vision',
@@ -38,7 +38,7 @@ answers.on('GET', Endpoints.RECHARGE_BILL_PAYMENTS_ENDPOINT, [], (): { content: 
   return { content: categories.map((name) => ({ name, beneficiaryTypes: groupsOf(name).map(entryOf) })) }
 })
 
-/** A card's number never leaves the bank whole: it is paid by the beneficiary's id. */
+/** A card's full number never leaves the bank: the card is paid by the beneficiary's id. */
 function asBiller(saved: Saved, now: number): BillBeneficiary {
   const { category, serviceType } = serviceFor(saved.serviceTypeCode) ?? {}
   const record = { ...recordOf(saved, now), salikPinCode: saved.salikPinCode, category, serviceType }

@@ -12,9 +12,9 @@ import { beneficiaryService } from '../beneficiaries/checks'
 import { beneficiariesOf, checkPayable } from '../beneficiaries/list'
 import { BILLER_CODES, chargeFor, type Consumer, consumerOf, sendsBills, tellsAmount, TOLL, TOLL_PIN } from './billers'
 
-/** Finding a bill, saving its account, and paying it. */
+/** Finding a bill, saving the biller's account, and paying. */
 
-/** What stands for the PIN in the record of a saved toll account. */
+/** Replaces the PIN in the record of a saved toll account. */
 export const pinTokenOf = ({ facts }: Customer, number: string) =>
   createHash('sha256').update(`${facts.cif} ${number}`).digest('base64url')
 
@@ -35,7 +35,7 @@ beneficiaryService(BILLER_CODES, {
 })
 
 answers.on('POST', Endpoints.BILL_DETECTION_ENDPOINT, [], ({ bank, customer, body }): DetectedBill | undefined => {
-  // Only some billers tell what is due or left.
+  // Only some billers report the amount due or the balance.
   if (!tellsAmount(body.text('serviceTypeCode'))) return undefined
   const consumer = consumerOf(bank, body.text('serviceTypeCode'), body.text('accountNumber'))
   checkPin(customer, consumer, body, 'salikPinCode')
@@ -47,7 +47,7 @@ answers.on('POST', Endpoints.BILL_DETECTION_ENDPOINT, [], ({ bank, customer, bod
   return { dueAmount: amount, billRefNo: `${month}${number.slice(-6)}`, ...assumed({ dueDate }) }
 })
 
-/** What a customer may pay for each service in a day. */
+/** The daily limits for each service. */
 export const DAILY = { count: 5, amount: 15_000 }
 
 export const billsPaidBy = remember((_customer: Customer): { code: string; amount: number; at: number }[] => [])
@@ -98,7 +98,7 @@ answers.on(
     const amount = body.number('paidAmount')
     const saved = beneficiariesOf(customer).find((one) => one.serviceTypeCode === code && one.accountNumber === number)
 
-    // Only a saved account is paid without a one-time password.
+    // Only saved accounts can be paid without a one-time password.
     const hasCode = Boolean(body.text('otp', ''))
     if (hasCode) confirm()
     else if (!saved) refuse('TN-2FA-REQUIRED', 'This payment needs a one-time password.')

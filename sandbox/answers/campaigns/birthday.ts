@@ -16,7 +16,7 @@ for (const [userName, name, arabicName, salary, note] of [
 ] as const)
   customers.add(
     { userName, name, arabicName, salary, note, segment: 'OZA', gender: userName === 'tomas' ? 'M' : 'F' },
-    // 1992 had every day of the year.
+    // 1992 was a leap year, so every day exists.
     ({ facts }, bank) => (facts.born = `1992${dayOf(bank.clock()).slice(4)}`),
   )
 
@@ -89,7 +89,7 @@ answers.on('GET', Endpoints.OZA_BIRTHDAY_ELIGIBILITY, [], ({ bank, customer }): 
   }
 })
 
-// Whoever asks again gets the same coupon.
+// A repeated request returns the same coupon.
 answers.on('POST', Endpoints.OZA_BIRTHDAY_ISSUE_COUPON, [], ({ bank, customer, body }): Coupon => {
   body.only()
   const party = partyOf(bank, customer)

@@ -3,7 +3,7 @@ import { randomFrom } from '../../bank/numbers'
 
 export const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10)
 
-/** All that was booked on the customer's accounts and cards in dirhams. */
+/** All transactions on the customer's accounts and cards in dirhams. */
 export const bookings = ({ accounts, cards }: Customer) =>
   [...accounts, ...cards].filter(({ currency }) => currency === 'AED').flatMap(({ transactions }) => transactions)
 

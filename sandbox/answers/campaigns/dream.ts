@@ -24,17 +24,17 @@ customers.give('hessa', 'Dreams of gold in the prize draw.', (hessa, bank) =>
   Object.assign(choiceOf(hessa), { dream: 'GOLD', at: bank.clock() - 3 * WEEK }),
 )
 
-/** The first of January 1970 was a Thursday. */
+/** 1 January 1970 was a Thursday. */
 const mondayOf = (time: number) => Math.floor((time + 3 * DAY) / WEEK) * WEEK - 3 * DAY
 
-/** A campaign takes thirteen weeks, and the next one follows at once. */
+/** A campaign lasts thirteen weeks, and the next one starts immediately. */
 function campaignAt(time: number) {
   const week = Math.floor((time + 3 * DAY) / WEEK)
   const starts = mondayOf(time) - (week % 13) * WEEK
   return { starts, draw: starts + 13 * WEEK }
 }
 
-/** What counts at a moment: payments since the campaign began, and the products that the customer holds. */
+/** The entries that a customer has earned until a moment: by payments since the campaign began, and by products. */
 function earnedBy(bank: Bank, customer: Customer, until: number): Required<Earned>[] {
   const { starts } = campaignAt(bank.clock())
   const booked = bookings(customer).filter(({ at }) => at >= starts && at <= until)
@@ -87,7 +87,7 @@ answers.on('GET', Endpoints.DREAM_CAMPAIGN_FETCH_ENTRIES, [], ({ bank, customer 
   const { starts, draw } = campaignAt(now)
   const monday = mondayOf(now)
   const first = Math.max(joined, starts)
-  // What a customer brings along counts in the first week.
+  // Products from before the campaign count in the first week.
   const totalAt = (time: number) =>
     time < first ? 0 : earnedBy(bank, customer, time).reduce((sum, { entries }) => sum + entries, 0)
   const pastWeeks: Week[] = []

@@ -12,11 +12,11 @@ const teen = { ...game, amountThreshold: 20, validityDays: 14 } satisfies Footba
 media.data(/^channel\/football_game\/OZA_PIM\//, () => teen)
 media.data(/^channel\/football_game\//, () => regular)
 
-/** By the references of transactions. */
+/** References of transactions. */
 const recordOf = remember((_customer: Customer) => ({ leads: new Set<string>(), played: new Set<string>() }))
 const isTeenager = ({ facts }: Customer) => facts.segment === 'OZA_PIM'
 
-/** A teenager's top-ups are told to the campaign; transfers abroad it finds by itself. */
+/** The app reports a teenager's top-ups to the campaign; the bank finds transfers abroad itself. */
 function attemptsOf(customer: Customer): Attempt[] {
   const { leads, played } = recordOf(customer)
   return bookings(customer)

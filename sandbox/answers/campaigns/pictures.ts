@@ -5,13 +5,13 @@ import { banners, type Prize, prizes, svg, tile } from '../../media/prizes'
 import { media } from '../../media/serveMedia'
 import { at, box } from '../../media/shapes'
 
-/** Serves a picture under the paths that end so, in the form that the ending names. */
+/** Serves a picture under all paths with this ending, in the format of the file extension. */
 function serve(path: string, draw: () => string) {
   const isPng = path.endsWith('.png')
-  let drawn: ReturnType<typeof file> | undefined
+  let picture: ReturnType<typeof file> | undefined
   media.data(
     new RegExp(`${path.replaceAll('.', '\\.').replaceAll('*', '.*')}$`),
-    () => (drawn ??= isPng ? file(toPng(draw()), 'image/png') : file(draw(), 'image/svg+xml')),
+    () => (picture ??= isPng ? file(toPng(draw()), 'image/png') : file(draw(), 'image/svg+xml')),
   )
 }
 

@@ -28,7 +28,7 @@ import { branches, branchOfIban } from '../beneficiaries/directory'
 import { catalogue, type Offered } from './catalogue'
 import { newReference, payProtectOf } from './holding'
 
-/** Applications for a credit card. The salary decides who gets which. */
+/** Applications for a credit card. The salary determines which cards a customer can get. */
 
 export const cardDecision = controls.choice('Card applications', ['Approved at once', 'Checked by the back office'])
 
@@ -56,7 +56,7 @@ function applicationIn({ customer, body }: CustomerRequest) {
 answers.on('GET', Endpoints.CARD_ONBOARDING_ELIGIBLE_CARDS_ENDPOINT, [], ({ customer }): EligibleCards => {
   const { nationality, employer, salary } = customer.facts
   const isClosed = applyingOf(customer).isWaiting || salary < 5000
-  // Of a card holder the bank knows the salary; all others tell it on the way.
+  // The bank knows the salary of card holders; other applicants enter it during the application.
   const offers = notHeld(customer).filter(({ minSalary }) => !isHolder(customer) || minSalary <= salary)
   return {
     cards: isClosed ? [] : offers.map(asEligible),
@@ -167,7 +167,7 @@ function decide(request: CustomerRequest): Eligibility {
   Object.assign(applying, { offered, creditLimit })
   const { appRefId } = applying
   if (creditLimit) return { appRefId, ...assumed({ status: 'APPROVED' as const, creditLimit }) }
-  // A partner's card begins with the partner's id, so it is no second choice.
+  // A partner's card needs the partner's id first, so it can't be offered as an alternative.
   const others = notHeld(customer).filter(
     ({ minSalary, options }) => minSalary <= salary && !options.includes('RODE_ID'),
   )

@@ -2,7 +2,7 @@ import { cardProducts } from '../../bank/products'
 import { content, type ContentItem, type Text } from '../../content/content'
 import loadSettings from '../../../settings/load'
 
-/** The credit cards that the bank offers, and what its editors write about them. */
+/** The bank's credit cards, with the editors' texts. */
 
 const both = (en: string, ar: string): Text => ({ en, ar })
 

@@ -10,7 +10,7 @@ import { readPin } from '../../crypto/keys'
 import { autopayOf, cashbackOf, dealsOf, payProtectOf, pinOf } from './holding'
 import { planAutopay } from './payments'
 
-/** Activation, PIN, lock, blocking and limits: of the customer's own cards and, at other addresses, of a child's. */
+/** Activation, PIN, lock, blocking and limits: of the customer's own cards and, by other endpoints, of a child's. */
 
 type Holder = { holder: Customer; card: Card }
 
@@ -101,7 +101,10 @@ const reasons = ['lost', 'stolen', 'damaged', 'fraud', 'captured'].map((label, a
 answers.on('GET', Endpoints.CARD_BLOCK_REASONS_ENDPOINT, [], (): Reason[] => reasons)
 answers.on('GET', Endpoints.OZA_PIM_CHILD_CARD_BLOCK_REASONS_ENDPOINT, [], (): Reason[] => reasons)
 
-/** The new card takes over all that the old one had. A credit card works in phones while it is in the post. */
+/**
+ * Blocks a card and replaces it. The new card takes over everything from the old one; a credit card works in phones
+ * while it is in the post.
+ */
 forBoth(
   Endpoints.CARD_BLOCK_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_BLOCK_ENDPOINT,
@@ -120,7 +123,7 @@ forBoth(
       status,
     })
     Object.assign(next, { minimumDue, nickname })
-    for (const kept of [cashbackOf, payProtectOf, autopayOf, controlsOf]) Object.assign(kept(next), kept(card))
+    for (const dataOf of [cashbackOf, payProtectOf, autopayOf, controlsOf]) Object.assign(dataOf(next), dataOf(card))
     if (autopayOf(next).account) planAutopay(bank, next)
     dealsOf(next).push(...dealsOf(card).splice(0))
     if (balance) {
@@ -204,7 +207,7 @@ forBoth<LimitControls>(
     body.assumed(...CARD_FIELDS, 'dailyTranAmount?', 'tranAmount?', 'dailyTranCount?')
     const { limits } = controlsOf(card)
     const dailyTranAmount = body.number('dailyTranAmount', limits.dailyTranAmount)
-    // One payment is never more than those of a day.
+    // A single payment can't exceed the daily limit.
     const tranAmount = Math.min(body.number('tranAmount', limits.tranAmount), dailyTranAmount)
     const dailyTranCount = body.number('dailyTranCount', limits.dailyTranCount)
     controlsOf(card).limits = { tranAmount, dailyTranAmount, dailyTranCount }

@@ -18,7 +18,7 @@ import { cardAccountOf, cardProducts, issueCard, leftOn } from '../../bank/produ
 import { readSecrets } from '../../crypto/keys'
 import { dealsOf, primaryCardIn } from './holding'
 
-/** What customers may borrow on the credit that is left on their cards, and balances that they repay in instalments. */
+/** Cash that customers borrow on their cards' available credit, and balances that they repay in instalments. */
 
 const plan = (
   dealType: string,
@@ -34,7 +34,7 @@ const plan = (
   processingFeeType,
 })
 
-/** The plans that the bank offers today, for cash and for what a card owes. An order on other terms is refused. */
+/** The plans available today, for cash and for card balances. An order with other terms is refused. */
 export const plansOf = remember((_bank: Bank) => ({
   cash: [
     plan('REC', 6, 1.49, 99, 'F'),
@@ -94,7 +94,7 @@ answers.on(
   },
 )
 
-/** Charges the fee with its VAT, and keeps the deal. */
+/** Charges the fee with VAT, and records the deal. */
 function book(card: Card, type: string, amount: number, option: DealOption, now: number) {
   const { tenure, interestRate, processingFee = 0, processingFeeType } = option
   const total = amount * (1 + (interestRate * tenure) / 100)
@@ -106,7 +106,7 @@ function book(card: Card, type: string, amount: number, option: DealOption, now:
 const offered = (plans: DealOption[], wanted: DealOption) =>
   plans.find((one) => isDeepStrictEqual(one, wanted)) ?? refuse('CM-4006', 'There is no such plan.')
 
-/** What names the receiver, by the way of payment; cash has none. */
+/** The fields that identify the receiver, by payment method; cash needs none. */
 const receivers: Record<string, string[]> = {
   A: ['accountNo'],
   U: ['accountNo', 'bicCode', 'instName', 'benAddr2'],

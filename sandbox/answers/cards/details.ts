@@ -10,9 +10,9 @@ import { factsOfCard, leftOn } from '../../bank/products'
 import { dayOf, entriesOf, pageOf } from '../../bank/statement'
 import { autopayOf } from './holding'
 
-/** One credit card at a time: what it allows, its entries, and purchases that are repaid in instalments. */
+/** The details of one credit card: the available actions, its transactions, and purchases repaid in instalments. */
 
-/** What the holder may do with a card; a card that rests can still be looked into. */
+/** The actions available for a card; an inactive card can still be viewed. */
 function actionsOf({ status, primary, autoPay }: Card) {
   const always = [ActionKeys.CARD_DETAILS, ActionKeys.CARD_CONTROL, ActionKeys.MANAGE_ESTATEMENT]
   if (status === 'CLOSED') return []
@@ -31,12 +31,12 @@ function actionsOf({ status, primary, autoPay }: Card) {
   ]
 }
 
-/** A card that has just been cancelled may still be open in the app. */
-const onceHeld = (customer: Customer, id: string) =>
+/** Includes cancelled cards, as one may still be open in the app. */
+const cardOrCancelled = (customer: Customer, id: string) =>
   customer.closed.cards.find((card) => card.id === id) ?? customer.card(id)
 
 answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, customer, params }): CardDetails => {
-  const card = onceHeld(customer, params.ccNumber)
+  const card = cardOrCancelled(customer, params.ccNumber)
   const owed = -card.balance
   const left = leftOn(card)
   const today = new Date(bank.clock())
@@ -68,7 +68,7 @@ answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, custom
   }
 })
 
-/** Smaller purchases are paid at once. */
+/** Smaller purchases can't be split. */
 const LEAST = 500
 
 const canBeSplit = ({ status, primary }: Card, { amount, at, category }: Transaction, now: number) =>
@@ -78,7 +78,7 @@ const canBeSplit = ({ status, primary }: Card, { amount, at, category }: Transac
   amount <= -LEAST &&
   now - at < 45 * DAY
 
-/** The purchases that are repaid in instalments, by their references. A long-standing card has one from earlier. */
+/** The references of purchases that are repaid in instalments. A card with a longer history has one already. */
 const splitPurchases = remember((card: Ledger) => {
   const earlier = card.transactions.slice(30).find(({ amount }) => amount <= -2 * LEAST)
   return new Set(earlier ? [earlier.reference] : [])
@@ -90,7 +90,7 @@ for (const method of ['GET', 'POST'] as const)
     Endpoints.CARD_TRANSACTIONS_ENDPOINT,
     ['ccNumber'],
     ({ bank, customer, params, body }): TransactionsPage => {
-      const card = onceHeld(customer, params.ccNumber)
+      const card = cardOrCancelled(customer, params.ccNumber)
       const split = splitPurchases(card)
       return {
         transactions: pageOf(entriesOf(card, body), body).map((one) => {
@@ -99,7 +99,7 @@ for (const method of ['GET', 'POST'] as const)
             transactionId: one.reference,
             tranDate: dayOf(one.at),
             transDescription: one.description,
-            // What was paid to the card lessens what is owed.
+            // Payments to the card reduce the outstanding balance.
             ...assumed({ amount: -one.amount, category: one.category }),
             ...assumed({ isEpp, isEppEligible: !isEpp && canBeSplit(card, one, bank.clock()) }),
           }
@@ -128,7 +128,7 @@ answers.on(
   ({ bank, customer, body }): Whole<EppEnquiryAnswer> => {
     const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
     const isPossible = canBeSplit(card, purchase, bank.clock()) && !splitPurchases(card).has(purchase.reference)
-    // The longest plan is for larger purchases.
+    // The longest plan is only available for larger purchases.
     const offered = purchasePlans.filter((plan) => plan.maxInstallmentsNumber < 24 || purchase.amount <= -4 * LEAST)
     return whole({ status: isPossible ? 'success' : 'failure', data: { installmentPlans: isPossible ? offered : [] } })
   },

@@ -3,7 +3,7 @@ import { file } from '../../answering'
 import { coloursOf, ORANGE } from '../../media/colours'
 import { media } from '../../media/serveMedia'
 
-/** The pictures of the applications: the pieces of which the app puts a digital card together, and two round ones. */
+/** The pictures for card applications: the parts from which the app assembles a digital card, and two round ones. */
 
 const serve = (name: string, box: string, shapes: string) =>
   media.data(new RegExp(`^cards/onboarding/digitalCard/${name}\\.svg$`), () =>

@@ -7,7 +7,7 @@ import type { Card, Customer } from '../../bank/model'
 import { cents } from '../../bank/numbers'
 import { owedOn, payProtectOf, primaryCardIn, withSupplementary } from './holding'
 
-/** Lowering a limit, and cancelling a card or its Pay Protect. */
+/** Lowering a card's limit, and cancelling a card or its Pay Protect. */
 
 const lowestLimit = (customer: Customer, card: Card) => Math.max(2000, Math.ceil(owedOn(customer, card) / 100) * 100)
 
@@ -36,7 +36,7 @@ answers.on(
     assumed({ outstandingBalance: owedOn(request.customer, primaryCardIn(request)), reasons }),
 )
 
-/** What has been paid too much goes back to the customer's first account. */
+/** A credit balance is paid back to the customer's first account. */
 answers.on('POST', Endpoints.CARD_CANCELLATION_ENDPOINT, [], (request): void => {
   const { customer, body } = request
   body.only('cardNumber', 'reasonCode')

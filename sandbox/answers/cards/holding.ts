@@ -3,7 +3,7 @@ import type { Account, Card, Customer } from '../../bank/model'
 import { cents, randomFrom } from '../../bank/numbers'
 import { cardProducts } from '../../bank/products'
 
-/** What the bank keeps about a card beside the card itself. */
+/** Data that the bank stores about a card in addition to the card itself. */
 
 export const pinOf = remember((_card: Card) => ({ pin: '' }))
 export const autopayOf = remember((_card: Card): { account?: Account } => ({}))
@@ -34,7 +34,7 @@ export function primaryCardIn({ customer, body }: CustomerRequest) {
     : refuse('CM-4001', 'This needs an active primary credit card.')
 }
 
-/** What is paid to a card counts towards its minimum. */
+/** Payments to a card reduce its minimum due. */
 export function countPayment(card: Card, amount: number) {
   card.minimumDue = Math.max(0, cents(card.minimumDue - amount))
 }

@@ -15,9 +15,9 @@ import { OWN_BANK } from '../beneficiaries/directory'
 import { addBeneficiary, beneficiaryOf, checkPayable } from '../beneficiaries/list'
 import { autopayOf, cashbackOf, countPayment, primaryCardIn } from './holding'
 
-/** Paying cards: the customer's own, saved ones, by autopay, and with cashback. */
+/** Card payments: to the customer's own cards and saved ones, by autopay, and with cashback. */
 
-/** A saved card is known by its first and last digits; whole numbers stay here. */
+/** The app gets only the first and last digits of a saved card; the full number stays here. */
 const shortened = (number: string) => `${number.slice(0, 6)}******${number.slice(-4)}`
 const wholeNumbers = remember((_customer: Customer) => new Map<string, string>())
 
@@ -100,7 +100,7 @@ function payCard(bank: Bank, from: Account, card: Card, amount: number) {
   return paid
 }
 
-/** The fields of a payment; those to another customer's card are not settled. */
+/** Checks the fields of a payment. Those for another customer's card at this bank aren't specified yet. */
 function checkPayment(body: Fields, isWithin: boolean) {
   const within = ['serviceType', 'paidAmount', 'debitAccountNumber', 'branch', 'ownAccount', 'cardName']
   if (!isWithin)
@@ -145,7 +145,7 @@ answers.on(
 
 const monthAfter = (day: number) => new Date(day).setUTCMonth(new Date(day).getUTCMonth() + 1)
 
-/** Collects on every due date, as long as the card has autopay and the account has the money. */
+/** Collects the payment on every due date, while the card has autopay and the account has enough money. */
 export function planAutopay(bank: Bank, card: Card) {
   while (card.due <= bank.clock()) card.due = monthAfter(card.due)
   bank.at(card.due, function collect() {

@@ -23,7 +23,7 @@ type Applying = {
   isWaiting?: boolean
 }
 const applyingOf = remember((_customer: Customer): Applying => ({}))
-/** The supplementary cards that were applied for in the app, by their holders' Emirates IDs. */
+/** The supplementary cards that were requested in the app, with their holders' Emirates IDs. */
 const holdersOf = remember((_customer: Customer): { emiratesId?: string; card: Card }[] => [])
 
 function applicationIn({ customer, body }: CustomerRequest) {

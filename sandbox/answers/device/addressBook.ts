@@ -1,4 +1,4 @@
-/** The contacts of a browser that has none. */
+/** The contacts used in browsers, which have no address book. */
 import type { Contact } from '../../../src/core/contacts/addressBook'
 import { media } from '../../media/serveMedia'
 

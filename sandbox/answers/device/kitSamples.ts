@@ -1,4 +1,4 @@
-/** What the kit page tries its web page, its PDF view and its upload on. */
+/** Samples for the kit page's web view, PDF view and upload. */
 import { answers, file } from '../../answering'
 import { pdf } from '../../media/pdf'
 import { media } from '../../media/serveMedia'

@@ -1,4 +1,4 @@
-/** Stands in for the outside service that finds places by name. Searching for "fail" makes it refuse. */
+/** Simulates the external service that finds places by name. A search for "fail" is refused. */
 import { media } from '../../media/serveMedia'
 
 const countries = {
@@ -15,7 +15,7 @@ const countries = {
 
 type Row = [name: string, arabic: string, country: keyof typeof countries, lat: number, lng: number]
 
-/** Hyderabad and Tripoli each lie in two countries. */
+/** Two regions have a namesake in another country: Hyderabad and Tripoli. */
 const regions: Row[] = [
   ['Dubai', 'دبي', 'AE', 25.2048, 55.2708],
   ['Abu Dhabi', 'أبوظبي', 'AE', 24.4539, 54.3773],

@@ -10,13 +10,13 @@ import { accountProducts, openAccount } from '../../bank/products'
 import { documentShown } from '../../bank/specimens'
 import { documentRead, recognitionFields } from './readings'
 
-/** A first account on its way to being active. The back office takes it from one state to the next. */
+/** The activation of a first account. The back office moves it from state to state. */
 
 type Owed = 'passport' | 'visa' | 'sponsor'
 type Activation = {
   state?: string
   appRefId?: string
-  /** When the welcome kit comes, where an appointment was booked for it. */
+  /** When the welcome kit is delivered, if an appointment was booked. */
   visit?: number
   owed: Owed[]
   answers: unknown[]
@@ -65,7 +65,7 @@ export function beginActivation(
   moveTo(bank, customer, owed.length ? 'EFR_SUBMIT_DOCS' : 'EFR_STP_FULFILLMENT')
 }
 
-/** Whoever came by another way and has one untouched account waits for the welcome kit. */
+/** A customer from another onboarding with a single unused account waits for the welcome kit. */
 function stateOf(bank: Bank, customer: Customer) {
   const { accounts } = customer
   const isNew = accounts.length === 1 && accounts[0]?.transactions.length === 0
@@ -73,7 +73,7 @@ function stateOf(bank: Bank, customer: Customer) {
   return activationOf(customer).state
 }
 
-function startAnew(customer: Customer, bank: Bank) {
+function resetProducts(customer: Customer, bank: Bank) {
   customer.accounts = []
   customer.cards = []
   openAccount(customer, accountProducts.current, bank.clock)
@@ -88,7 +88,7 @@ customers.add(
     note: 'New, and owes her passport, her visa and her sponsor’s documents.',
   },
   (customer, bank) => {
-    startAnew(customer, bank)
+    resetProducts(customer, bank)
     beginActivation(bank, customer, 'POST_LOGIN', { isSponsored: true })
   },
 )
@@ -102,7 +102,7 @@ customers.add(
     note: 'New, and has questions to answer.',
   },
   (customer, bank) => {
-    startAnew(customer, bank)
+    resetProducts(customer, bank)
     moveTo(bank, customer, 'CUSTOMER_CLARIFICATION')
   },
 )
@@ -186,7 +186,7 @@ answers.on('POST', Endpoints.EFR_ACCOUNT_FULFILLMENT_ENDPOINT, [], ({ bank, cust
   const activation = activationOf(customer)
   const given = 'additionalDocuments' in body.all ? 'sponsor' : 'visaNo' in body.all ? 'visa' : 'passport'
   if (given === 'sponsor') {
-    // The customer's own documents come along, as far as they were confirmed in the same visit.
+    // The customer's own documents are sent too, if they were confirmed in the same visit.
     const own = [...fulfilments.visa, ...fulfilments.passport].map((name) => (name.endsWith('?') ? name : `${name}?`))
     body.only(...fulfilments.sponsor, ...own)
     body.record('additionalDocuments').assumed('sponsorPassport', 'sponsorVisa')

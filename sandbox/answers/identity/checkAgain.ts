@@ -5,7 +5,7 @@ import { media } from '../../media/serveMedia'
 import { matchFace } from './face'
 import { dueOf, holderOf, renewId } from './records'
 
-// The editors have no animations for these pages, so the app shows its own picture.
+// There are no animations for these pages, so the app shows its own picture.
 media.data(/^kyc\/lottie\//, () => ({}))
 
 const authority = controls.choice('Identity authority', [

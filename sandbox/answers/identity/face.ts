@@ -6,12 +6,12 @@ import type { SecretKey } from '../../../src/features/identity/faceCheck/livenes
 import { answers, controls, type OpenRequest, refuse, remember } from '../../answering'
 import type { Applicant } from '../../bank/Bank'
 
-/** The sandbox looks at no faces: how a check ends is chosen on the bank's page. */
+/** The sandbox doesn't check faces: the outcome is chosen on the bank's page. */
 const face = controls.choice('Face check', ['Passes', 'No face is seen', 'Doesn’t match', 'Doesn’t match, for good'])
 
 const keys = remember((_applicant: Applicant) => new Set<string>())
 
-/** The app's stand-in for the SDK reads from `code` how to end, and marks its portrait with `value`. */
+/** The app's simulated SDK reads the outcome from `code`, and puts `value` into its portrait. */
 function issueKey({ bank, applicant }: OpenRequest): SecretKey {
   const value = randomUUID()
   keys(applicant).add(value)
@@ -22,14 +22,14 @@ function issueKey({ bank, applicant }: OpenRequest): SecretKey {
   }
 }
 
-/** Refuses a portrait with one of the caller's two codes, unless it matches. */
+/** Refuses a portrait that doesn't match: with the code `soft` if the customer may retry, else with `hard`. */
 export function matchFace({ bank, applicant }: OpenRequest, imageHash: string, soft: string, hard: string) {
   if (!keys(applicant).has(imageHash)) refuse('E_EFR_INPUT_VALIDATION_FAILED', 'This portrait is of no face check.')
   if (face(bank) === 'Doesn’t match') refuse(soft, 'The face does not match.')
   if (face(bank) === 'Doesn’t match, for good') refuse(hard, 'The face does not match.')
 }
 
-/** The face of an applicant or a child, for the Emirates ID of this number. */
+/** Checks the face of an applicant or a child, for the Emirates ID with this number. */
 export function matchNewFace(request: OpenRequest, emiratesId?: string) {
   const { body } = request
   body.only('registrantNumber', 'faces', 'livenessChecks', 'nameOnPassport?', 'cardNumber?')
@@ -45,7 +45,7 @@ export function matchNewFace(request: OpenRequest, emiratesId?: string) {
   return number
 }
 
-/** The Emirates ID numbers of the children whose faces a parent has had checked. */
+/** The Emirates ID numbers of the children whose faces a parent has scanned successfully. */
 export const childrenSeen = remember((_parent: Applicant) => new Set<string>())
 
 answers.open('GET', Endpoints.EFR_TEMPORART_SECRET_KEY, [], (request): SecretKey => issueKey(request))

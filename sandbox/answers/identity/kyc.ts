@@ -126,7 +126,7 @@ function declarationIn(body: Fields) {
   return body.all as CrsDeclaration
 }
 
-/** The changes that an update makes to a profile, checked. */
+/** Checks an update, and returns the changes to the profile. */
 function changesIn(bank: Bank, body: Fields): Partial<BankProfile> {
   const status = body.number('employmentStatusCode')
   const isAbroad = body.text('uaeResident') === 'N'
@@ -150,7 +150,10 @@ function changesIn(bank: Bank, body: Fields): Partial<BankProfile> {
   }
 }
 
-/** What the home says once no holder is due. Without a category it shows no banner, but the profile leads to the status. */
+/**
+ * Updates the reminder on the home once no holder's update is due. Without a category there is no banner, but the
+ * profile links to the status.
+ */
 function settleReminder(bank: Bank, customer: Customer) {
   const profiles = holdersOf(customer).map(({ profile }) => profile)
   if (profiles.some(({ kycNextReviewDate }) => kycNextReviewDate! < inDays(bank, 90))) return
@@ -162,7 +165,7 @@ function settleReminder(bank: Bank, customer: Customer) {
   else if (due.status.expiryType !== 'ID') due.status = isAny('IN_PROGRESS') ? { expiryType: 'KYC' } : {}
 }
 
-/** A high risk is looked at by the back office; everything else counts at once. */
+/** The back office reviews updates of high-risk customers; all others are accepted immediately. */
 function review(bank: Bank, customer: Customer, { profile }: Holder) {
   const end = (step: string) => () => {
     profile.statusTracker = step
@@ -177,7 +180,7 @@ function review(bank: Bank, customer: Customer, { profile }: Holder) {
   })
 }
 
-/** A profile may hold less than an update wants to know. */
+/** The fields of an update. Some are optional, as a profile may lack them. */
 const submitted = [
   'riskLevel',
   'salary?',
@@ -207,7 +210,7 @@ const submitted = [
   'crsForm',
   'sponsorDetails?',
   'isSanctionsProvided',
-  // Only an address that the customer has corrected.
+  // Only sent if the customer has corrected the address.
   'organizationAddress?',
 ]
 

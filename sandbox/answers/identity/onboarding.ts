@@ -19,7 +19,7 @@ import { beginActivation } from './activation'
 import { matchNewFace } from './face'
 import { propertiesOf, recognitionFields } from './readings'
 
-/** The digital brand's onboarding. Each step needs the one before it. */
+/** The digital brand's onboarding. Each step requires the previous one. */
 
 type Application = {
   appRefId: string

@@ -9,19 +9,19 @@ import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
 import { dayOf } from '../../bank/statement'
 
-/** What the bank knows of each holder of a customer's accounts, and what of it is due. */
+/** The bank's KYC data about each holder of a customer's accounts, and the updates that are due. */
 
 export type Holder = {
   profile: BankProfile
   sow?: SowDetails
-  /** The names of the files that came for the next update. */
+  /** The names of the files uploaded for the next update. */
   files: Set<string>
   submitted?: Record<string, unknown>
 }
 
-/** The customer comes first. */
+/** The customer is the first holder. */
 export const holdersOf = remember((_customer: Customer): Holder[] => [])
-/** What the home reminds the customer of. */
+/** The reminder on the customer's home. */
 export const dueOf = remember((_customer: Customer) => ({ status: {} as KycStatus }))
 
 export const inDays = (bank: Bank, days: number) => dayOf(bank.clock() + days * DAY)
@@ -60,7 +60,7 @@ export function holderOf(bank: Bank, customer: Customer, id = customer.facts.cif
   return holders.find(({ profile }) => profile.id === id) ?? refuse('KYC-IND-1014', 'There is no such holder.')
 }
 
-/** A new Emirates ID ends the reminder of the old one. */
+/** Renews the Emirates ID, which ends the reminder. */
 export function renewId(bank: Bank, customer: Customer) {
   holderOf(bank, customer).profile.nationalIdExpiry = inDays(bank, 730)
   if (dueOf(customer).status.expiryType === 'ID') dueOf(customer).status = {}
@@ -89,7 +89,7 @@ const reviewIn =
     Object.assign(holderOf(bank, customer).profile, { kycNextReviewDate: inDays(bank, days), ...changes(bank) })
   }
 
-/** The bank takes no orders from this customer before an update. */
+/** Makes an update overdue, so that the bank refuses the customer's orders. */
 export const overdue: Prepare = (customer, bank) => {
   reviewIn(-40)(customer, bank)
   kycOf(customer).isExpired = true

@@ -1,4 +1,4 @@
-/** What somebody born in a sanctioned country promises when their details are updated. */
+/** The undertaking by customers who were born in a sanctioned country, when they update their details. */
 export const sanctionsUndertaking = {
   en: `I undertake that:
 

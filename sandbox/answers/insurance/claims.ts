@@ -6,11 +6,11 @@ import { Customer, type Policy } from '../../bank/model'
 import { dayOf } from '../../bank/statement'
 import { nextNumber, particularsOf, policyNumbered } from './policies'
 
-/** Motor claims: a draft for each policy, which the back office moves on once it is submitted. */
+/** Motor claims: each policy can have a draft, which the back office processes once it is submitted. */
 
 const NEEDED = ['POLICE_REPORT', 'EID', 'DRIVING_LICENCE', 'VEHICLE_REGISTRATION']
 
-/** The kinds of the documents that came with each claim, one entry a picture. */
+/** The documents uploaded for each claim: one entry per picture, with the kind of document. */
 const documentsOf = remember((_customer: Customer) => new Map<number, string[]>())
 export const claimDocumentsOf = (customer: Customer, claimId = 0) => documentsOf(customer).get(claimId) ?? []
 
@@ -33,7 +33,7 @@ function draftOf(customer: Customer, claimId: number) {
   return particulars ?? refuse('INVALID_REQUEST', 'There is no such claim to complete.')
 }
 
-/** Whose policy it is, and where its claim was left, stands in the list of policies. */
+/** The claim without the fields that only the list of policies returns. */
 function shown(claim: MotorClaimProgress): MotorClaimProgress {
   const { claimId, quoteId, ownerDetailsResponse, repairerType, garageName, garageLocation, driver, dependent } = claim
   const { policyNumber: _, resumeRouteId: __, cancelJourney: ___, ...more } = claim

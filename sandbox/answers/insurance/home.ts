@@ -9,10 +9,10 @@ import { dayOf } from '../../bank/statement'
 import { financingBanks } from './motorLists'
 import { addPolicy, isCurrent, mail, nextNumber, payPremium, withVat } from './policies'
 
-/** Home insurance: a saved property becomes a quotation when its values come, and a policy when it is paid. */
+/** Home insurance: a saved property becomes a quotation when its values are entered, and a policy when it is paid. */
 
 const HELPER_CHARGE = 75
-/** The launch offer, which is not given on the cover of helpers. */
+/** The share of the price after the launch discount, which doesn't apply to the cover for helpers. */
 const SHARE = 0.9
 
 type Property = {
@@ -49,7 +49,7 @@ function premiumOf({ quote, base = 0 }: Property) {
   }
 }
 
-/** The price alone; what it is for stands in the list of saved quotations only. */
+/** The quotation with its price. Only the list of saved quotations returns the property's details. */
 function quoted(property: Property): HomeQuote {
   const { quoteId, domesticHelpers } = property.quote
   const { premiumId, ...amounts } = premiumOf(property)
@@ -145,7 +145,7 @@ answers.on('POST', Endpoints.HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS, [], (reques
   const { bank, body } = request
   body.assumed('quoteId', 'count')
   const { quote } = propertyOf(request, body.text('quoteId'))
-  // The insurer makes another quotation of it.
+  // A changed number of helpers makes it a new quotation.
   Object.assign(quote, { domesticHelpers: body.number('count'), quoteId: String(nextNumber(bank)) })
   return whole({ quoteId: quote.quoteId })
 })

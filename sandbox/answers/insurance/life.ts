@@ -4,7 +4,7 @@ import { answers, assumed, type CustomerRequest, customers, refuse } from '../..
 import { cents, DAY } from '../../bank/numbers'
 import { addPolicy, ageOf, debit } from './policies'
 
-/** Term life and critical illness, and what the customer may buy at all. */
+/** Term life and critical illness insurance, and the types of insurance that the customer can buy. */
 
 const ENDS_AT_AGE = 70
 const DEFAULT_COVER = 500_000

@@ -39,7 +39,7 @@ import {
   withVat,
 } from './policies'
 
-/** Motor quotations, their documents, and the policies that are bought or renewed from them. */
+/** Motor quotations, their documents, and policies that are bought or renewed. */
 
 const PROMO_CODE = 'DRIVE10'
 const issuing = controls.choice('Motor policies are issued', ['At once', 'Later'])
@@ -116,13 +116,13 @@ const shown = ({ facts, offers }: Quotation): MotorQuote => ({
   }),
 })
 
-/** One that is resumed also says whose it is. */
+/** A resumed quotation, which includes the holder's details. */
 function resumed(quotation: Quotation): MotorQuote {
   const { createdDate, vehicleMakeDesc, vehicleModelDesc, ...holder } = quotation.facts
   return { ...holder, ...shown(quotation), ...assumed({ createdDate, vehicleMakeDesc, vehicleModelDesc }) }
 }
 
-/** What the app says of each of these choices: its code, and how it read on the screen. */
+/** Choices that the app sends as a code and as the text on the screen. */
 const described = [
   'countryOfFirstDrivingLicense',
   'drivingExperience',

@@ -4,7 +4,7 @@ import type { Code } from '../../../src/features/insuranceOnboarding/shared/stat
 import { answers, assumed, refuse, whole, Whole } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 
-/** The insurer's lists of codes and of cars. */
+/** The insurer's lists of codes and cars. */
 
 export const coded = (names: string[]): Code[] => names.map((description, at) => ({ id: String(at + 1), description }))
 
@@ -38,7 +38,7 @@ const codeLists = (bank: Bank): Record<string, Code[] | undefined> => ({
   OIC_CAUSE_OF_LOSS: coded(['Collision', 'Damaged while parked', 'Flood', 'Fire', 'Theft']),
 })
 
-/** What each model is worth, by make. */
+/** The value of each model, by make. */
 const cars: Record<string, Record<string, number> | undefined> = {
   Sahel: { 'Rover S': 85_000, City: 48_000 },
   Falcon: { Breeze: 62_000, Summit: 190_000 },

@@ -14,7 +14,7 @@ import { sourceOf, sourcesOf } from '../../bank/sources'
 import { dayOf } from '../../bank/statement'
 import { vaultOf } from '../profile/vault'
 
-/** What all insurances share: who may buy them, how a premium is paid, and the policies that come of it. */
+/** Shared by all insurances: eligibility, payment of premiums, and policies. */
 
 const VAT = 0.05
 const YEAR = 365.25 * DAY
@@ -30,15 +30,15 @@ export function withVat(net: number) {
 const counter = remember((_bank: Bank) => ({ last: 70_000 }))
 export const nextNumber = (bank: Bank) => ++counter(bank).last
 
-/** Quotations are kept for 30 days. */
+/** Quotations are valid for 30 days. */
 export const isCurrent = (bank: Bank, { createdDate }: { createdDate?: string }) =>
   Date.parse(createdDate ?? '') + 31 * DAY > bank.clock()
 
-/** A day as the insurer gets it: 05/12/2026. */
+/** Parses a date in the insurer's format: 05/12/2026. */
 export const momentOf = (day: string) =>
   Date.parse(day.split('/').reverse().join('-')) || refuse('INVALID_REQUEST', 'This is no day.')
 
-/** The messages that went to the customer or to the insurance team. */
+/** The messages sent to the customer or to the insurance team. */
 export const insuranceMailsOf = remember((_customer: Customer): string[] => [])
 export const mail = (customer: Customer, subject: string) => void insuranceMailsOf(customer).push(subject)
 
@@ -49,7 +49,7 @@ type Particulars = Partial<
   >
 > & {
   claim?: MotorClaimProgress
-  /** The quotation under which its documents are stored. */
+  /** The quotation whose documents belong to the policy. */
   quoteId?: string
   needsDocuments?: boolean
   frequency?: string
@@ -85,7 +85,7 @@ export function debit({ bank, customer }: CustomerRequest<never>, from: string, 
   return `INS${nextNumber(bank)}`
 }
 
-/** Debits a premium that a one-time password has confirmed. */
+/** Debits a premium after checking the one-time password. */
 export function payPremium(request: CustomerRequest<never>, amount: number, description: string) {
   const { body } = request
   if (!body.flag('isDisclaimerAgreed')) refuse('INVALID_REQUEST', 'The disclaimer was not accepted.')

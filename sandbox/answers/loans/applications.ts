@@ -6,7 +6,7 @@ import type { Applicant, Bank } from '../../bank/Bank'
 import type { Customer, Facts } from '../../bank/model'
 import type { ShownDocument } from '../../bank/specimens'
 
-/** What the bank has heard of a customer elsewhere, and how it will decide. */
+/** Data about a customer from other institutions, and the bank's coming decision. */
 type CreditFile = {
   journeyType?: string
   salaryElsewhere?: boolean
@@ -20,7 +20,7 @@ export const creditFileOf = remember((_customer: Customer): CreditFile => ({}))
 export const journeyTypeOf = (customer: Customer) =>
   creditFileOf(customer).journeyType ?? (customer.facts.segment.startsWith('OZA') ? 'OZA' : 'PBST')
 
-/** A loan that has passed the bank's checks. */
+/** The terms of a loan that has passed the bank's checks. */
 export type Terms = {
   amount: number
   tenor: number
@@ -33,7 +33,7 @@ export type Terms = {
   documents: string[]
 }
 
-/** What only somebody new has to give. */
+/** Data that only new customers have to provide. */
 export type Newcomer = {
   uuid: string
   mobile: string
@@ -51,7 +51,7 @@ export type Application = {
   email?: string
   employment?: { employer: string; income: number; probation: boolean; employerChanged: boolean }
   reference?: string
-  /** As the applicant has chosen and corrected them. */
+  /** As selected and corrected by the applicant. */
   debts?: Debt[]
   promoCode?: string
   savedUntil?: number
@@ -76,10 +76,10 @@ export const newApplications = remember((_bank: Bank): NewApplication[] => [])
 type Visit = {
   code?: { mobile: string; challengeToken: string }
   application?: NewApplication
-  /** What the holder of the Emirates ID has saved under another number. */
+  /** A saved application with the same Emirates ID and another mobile number. */
   earlier?: NewApplication
 }
-/** A token reaches an application only after its one-time password. */
+/** A token gives access to an application only after the one-time password. */
 export const visitOf = remember((_applicant: Applicant): Visit => ({}))
 
 export const newApplicationOf = ({ applicant }: Pick<OpenRequest, 'applicant'>) =>

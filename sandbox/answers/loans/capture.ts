@@ -115,7 +115,7 @@ answers.open('POST', Endpoints.CAPTURE_CUSTOMER_EMPLOYMENT, [], (request): void 
   const situation = ['monthlyPensionAmount?', 'profession?', 'probation?', 'employerChanged?']
   body.assumed('employmentType', 'salary?', ...employer, ...situation)
   const employerChanged = body.flag('employerChanged')
-  // The bank knows better what a customer's employer pays.
+  // For a known employer, the salary on the bank's record is the upper limit.
   const known = customer && !employerChanged ? customer.facts.salary : Infinity
   const salary = Math.min(body.number('salary', known), known)
   if (salary === Infinity) refuse('INVALID_REQUEST', 'A new employment needs its salary.')

@@ -26,7 +26,7 @@ export function openLoan(bank: Bank, customer: Customer, { amount, tenor, instal
   return loan
 }
 
-/** Adds the loan, closes the one that it tops up, and credits what is left. */
+/** Opens the loan, closes the one that it tops up, and credits the remaining amount. */
 export function issue(bank: Bank, customer: Customer, terms: Terms): Issuance {
   const loan = openLoan(bank, customer, terms)
   loan.opened = bank.clock()

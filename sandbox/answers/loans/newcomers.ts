@@ -139,7 +139,7 @@ answers.open('POST', Endpoints.POST_OCR_CONFIRM, [], (request): EidConfirmation 
   body.assumed('name', 'gender', 'nationality', 'emiratesId', 'dateOfBirth', 'expiryDate')
   const application = newApplicationOf(request)
   const { holder } = application.newcomer.shown ?? refuse('INVALID_REQUEST', 'No document was read.')
-  // The specimen has another number at each visit, so its holder is known by name and birthday.
+  // The specimen document has a new number at each visit, so earlier applications are found by name and date of birth.
   const earlier = newApplications(bank).findLast((one) => {
     const { shown, applicant } = one.newcomer
     const isSame = shown?.holder.name === holder.name && shown.holder.born === holder.born

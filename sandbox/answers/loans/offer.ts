@@ -100,7 +100,7 @@ answers.open('POST', Endpoints.POST_LOAN_ISSUANCE, [], (request): Issuance => {
   const application = applicationOf(request)
   const terms = application.terms ?? refuse('NO_APPLICATION', 'Nothing was applied for, or it is issued already.')
   if (!customer) {
-    // The money follows when the newcomer has an account.
+    // The amount is credited once the new customer has an account.
     application.newcomer!.offerStatus = 'COMPLETED'
     application.savedUntil = bank.clock() + SAVED_FOR
     return {}

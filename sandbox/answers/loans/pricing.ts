@@ -14,7 +14,7 @@ export const promotions: Record<string, Promotion> = {
 export const promotionOf = (code: string) =>
   Object.hasOwn(promotions, code) ? promotions[code]! : refuse('INVALID_PROMO_CODE', 'There is no such promotion.')
 
-/** The same day so many months on, or the last day of a month that is too short. */
+/** The same day this many months later, or the last day if the month is too short. */
 export function monthsAfter(time: number, months: number) {
   const from = new Date(time)
   const [year, month] = [from.getUTCFullYear(), from.getUTCMonth() + months]
@@ -40,7 +40,7 @@ function settlementOf(debts: Debt[]) {
   }
 }
 
-/** Half the income may go to debts; the better the income, the better the rate. */
+/** Debts may take up to half of the income; a higher income gets a lower rate. */
 export function offerOf(bank: Bank, application: Application): Offer {
   const { customer, employment, productType, promoCode, newcomer } = application
   const person = application.person ?? refuse('INVALID_REQUEST', 'The Emirates ID must be confirmed first.')
@@ -92,7 +92,7 @@ export function offerOf(bank: Bank, application: Application): Offer {
   }
 }
 
-/** Works the loan out again, and refuses what differs from the app's figures. */
+/** Recalculates the loan, and refuses figures that differ from the app's. */
 function checkUnder(promotion: Promotion, bank: Bank, application: Application, body: Fields): Terms {
   const offer = offerOf(bank, application)
   const check = (holds: boolean, what: string) =>
@@ -154,7 +154,7 @@ function checkUnder(promotion: Promotion, bank: Bank, application: Application, 
   }
 }
 
-/** Without a code, the figures tell whether the promotion that is kept with the offer still holds. */
+/** Without a code in the request, the figures show whether the stored promotion still applies. */
 export function checkApplication(bank: Bank, application: Application, body: Fields): Terms {
   const code = body.text('promocode', '')
   if (code || !application.promoCode) return checkUnder(code ? promotionOf(code) : {}, bank, application, body)

@@ -1,6 +1,6 @@
 type Words = { en: string; ar: string }
 
-/** The agreement, general terms and key facts of a loan, under their heading. */
+/** The agreement, general terms and key facts of a loan, with their heading. */
 export function writeLoanTerms({ en, ar }: Words, isIslamic: boolean): Words {
   const charge = isIslamic ? { en: 'Profit', ar: 'الربح' } : { en: 'Interest', ar: 'سعر الفائدة' }
   return {

@@ -24,14 +24,14 @@ import { holderOf, overdue } from '../identity/records'
 import { vaultOf } from '../profile/vault'
 import { CALL_ENDED, VIDEO_PAGE } from './videoPage'
 
-/** Accounts in India, which the partner bank opens after a form or after a video call. */
+/** Accounts in India, which the partner bank opens after a form or a video call. */
 
 export const nriOf = remember((_customer: Customer) => ({
   appliesByForm: false,
   keyFactsSent: 0,
   byForm: undefined as Phase1Account | undefined,
   byVideo: undefined as Phase2Account | undefined,
-  /** Names the video call to the partner's page. */
+  /** The id of the video call on the partner's page. */
   call: '',
 }))
 
@@ -185,7 +185,7 @@ answers.on(
   },
 )
 
-/** The partner tells the bank, not the app. */
+/** The partner notifies the bank, not the app. */
 answers.open('POST', CALL_ENDED, [], ({ bank, body }): void => {
   const call = body.text('call')
   const customer =

@@ -6,7 +6,9 @@ import { media } from '../../media/serveMedia'
 export const VIDEO_PAGE = 'partner/video-kyc.html'
 export const CALL_ENDED = '/video-kyc/ended'
 
-/** Stands in for the partner's page. On a phone the app's script passes its events on; a browser allows no such script. */
+/**
+ * Simulates the partner's page. On a phone the app injects a script that forwards its events; in a browser it can't.
+ */
 const page = `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>Vuvudad BK</title><style>
   body{margin:0;padding:24px;font:16px/1.5 sans-serif;color:#1b1818}
   div{padding:72px 16px;border-radius:16px;background:#3b1f5e;color:#fff;text-align:center}

@@ -86,7 +86,7 @@ const TIMES = [
 ] as const
 const bookedSlots = remember((_bank: Bank) => new Set<number>())
 
-/** The week from tomorrow on; nobody comes on a Sunday. */
+/** The week from tomorrow on; there are no appointments on Sundays. */
 const freeDays = (bank: Bank): Required<DayOfSlots>[] =>
   Array.from({ length: 7 }, (_, later) => dayOf(bank.clock() + (later + 1) * DAY)).map((date) => ({
     date,

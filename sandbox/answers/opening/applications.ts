@@ -7,7 +7,7 @@ export type Application = {
   appRefId: string
   mobile: string
   email: string
-  /** Stays the same from visit to visit, and so does the person on the documents. */
+  /** Stays the same between visits, and so does the person on the documents. */
   applicant: Applicant
   saved: SavedApplication
   document?: ShownDocument
@@ -52,7 +52,7 @@ controls.show('Applications for a first account', (bank) =>
   })),
 )
 
-/** What the bank gives back to whoever comes again, once there is something to go on from. */
+/** The saved steps for a returning applicant. Undefined until the employment details are saved. */
 export function savedIn({ saved }: Application): SavedApplication | undefined {
   const { countryOfBirth, accountCreated, appointment, ...steps } = saved
   return steps.employmentDetailsDto && { ...steps, ...assumed({ countryOfBirth, accountCreated, appointment }) }
@@ -60,17 +60,17 @@ export function savedIn({ saved }: Application): SavedApplication | undefined {
 
 type Proof = { to: string; challengeToken: string; isProved: boolean }
 
-/** What the phone that holds a token has proved so far. */
+/** The contact details verified so far with this token. */
 export const visitOf = remember((_applicant: Applicant): { mobile?: Proof; email?: Proof } => ({}))
 
-/** The application of whoever has proved both the mobile number and the e-mail address. */
+/** The application of an applicant whose mobile number and email address are both verified. */
 export function provenApplication({ bank, applicant }: Pick<OpenRequest, 'bank' | 'applicant'>) {
   const { mobile, email } = visitOf(applicant)
   const application = mobile?.isProved && email?.isProved ? applications(bank).get(mobile.to) : undefined
   return application ?? refuse('INVALID_REQUEST', 'The mobile number and the e-mail address must be proved first.')
 }
 
-/** The same while its steps may still be changed. */
+/** The same, but only while its steps can still be changed. */
 export function openApplication(request: Pick<OpenRequest, 'bank' | 'applicant'>) {
   const application = provenApplication(request)
   if (application.saved.accountCreated) refuse('E_CASA_COMPLETED_STATUS_NOT_ALLOWED', 'The account is open already.')

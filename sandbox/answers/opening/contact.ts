@@ -68,7 +68,7 @@ answers.open('POST', Endpoints.EMAIL_OTP_VALIDATION_API, [], (request): EmailAns
     visitOf(request.applicant).email = undefined
     refuse(isTaken ? 'E_CASA_DUPLICATE_EMAIL_FOUND' : 'E_CASA_JOURNEY_NOT_ALLOWED', 'These details are another’s.')
   }
-  // With another address it may be another person: the application begins anew.
+  // Another email address may mean another person, so the application is reset.
   const application = newApplication(bank, mobile, email)
   applications(bank).set(mobile, application)
   return { otpValid: true, ...assumed({ appRefId: application.appRefId }) }

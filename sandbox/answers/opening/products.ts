@@ -8,7 +8,7 @@ const offer = (code: string, segment: Segment, name: string, arabicName: string)
   { product: { code, name, arabicName }, segment, isCurrent: /^(CU|IC|IS)/.test(code) },
 ]
 
-/** The accounts with which somebody becomes a customer. */
+/** The accounts that a new customer can open. */
 export const firstAccounts = new Map([
   offer('CURNEW', 'OZA', 'Oza Smart', 'أوزا سمارت'),
   offer('CURSMT', 'OZA', 'Oza Salary', 'أوزا للراتب'),

@@ -104,7 +104,7 @@ answers.open('POST', Endpoints.CASA_CONFIRM_OCR_ENDPOINT, [], (request): void =>
 
 answers.open('POST', Endpoints.CASA_SAVE_WEALTH, [], (request): void => {
   const { body } = request
-  // Wealth that is listed by source and years comes without totals.
+  // Wealth listed by source and year has no totals.
   body.assumed(
     ...['wealthInfo', 'totalValue?', 'totalRealEstateValue?', 'totalBusinessValue?'],
     ...['totalLiquidInvestmentValue?', 'totalOtherValue?'],

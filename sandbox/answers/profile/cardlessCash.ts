@@ -12,7 +12,7 @@ import type { Account, Customer } from '../../bank/model'
 import { DAY, randomFrom } from '../../bank/numbers'
 import { freezeOf } from '../../bank/sources'
 
-/** Cash without a card. The amount leaves the account at once, and returns when the code is deleted or expires. */
+/** Cash without a card. The amount is debited immediately, and refunded if the code is deleted or expires. */
 
 type Withdrawal = CashRequest & { account: Account; code: string; end?: (status: string) => void }
 

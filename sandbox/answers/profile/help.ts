@@ -13,7 +13,7 @@ import type { Card, Customer } from '../../bank/model'
 import { cents, DAY, isIban } from '../../bank/numbers'
 import { media } from '../../media/serveMedia'
 
-/** Complaints and service requests: each is a case with a reference, which the back office decides. */
+/** Complaints and service requests: cases with a reference, decided by the back office. */
 
 type Filed = Required<Omit<Case, 'resolution' | 'canEscalate'>> &
   Pick<Case, 'resolution'> & { isComplaint: boolean; context?: string }
@@ -54,7 +54,7 @@ function askToResolve(bank: Bank, customer: Customer, filed: Filed) {
   })
 }
 
-/** A complaint that was answered, or wasn't in time. */
+/** A complaint can be escalated after a decision, or if there is none in time. */
 const canEscalate = ({ isComplaint, status, createdOn }: Filed, now: number) =>
   isComplaint && status !== 'ESCALATED' && (status !== 'OPEN' || now - Date.parse(createdOn) > DAYS_TO_ANSWER * DAY)
 

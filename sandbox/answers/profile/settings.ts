@@ -18,7 +18,7 @@ import { toPng } from '../../media/drawings'
 import { media } from '../../media/serveMedia'
 import { vaultOf } from './vault'
 
-/** A customer's details, and how the customer wants to hear from the bank. */
+/** A customer's contact details and communication preferences. */
 
 export const contactsOf = remember(
   ({ facts, place }: Customer): ProfileChange => ({
@@ -111,7 +111,7 @@ export const alertsOf = remember(
         groupId: `${kind}_${channel}`,
         channel,
         enabled: channel === 'SMS',
-        // goes back with the item, as everything that the bank has put there
+        // the app must send back every field of the item, including this one
         lastChangedBy: null,
       })),
     ),
@@ -156,6 +156,6 @@ answers.open(
 )
 answers.open('POST', '/sandbox/watch', [], ({ bank, body }): void => void sentToWatch(bank).push(body.all))
 
-/** White words stand on it. */
+/** Dark enough for white text on top. */
 const widget = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="220"><rect width="1000" height="220" fill="#23272F"/><circle cx="940" cy="110" r="190" fill="#343B48"/></svg>`
 media.data(/^channel\/app_watch\/Widget\//, () => file(Buffer.from(toPng(widget)), 'image/png'))

@@ -15,7 +15,7 @@ import { toPng } from '../../media/drawings'
 import { pdf } from '../../media/pdf'
 import { renewId } from '../identity/records'
 
-/** The identity documents that the bank holds, of its customers and of those who share an account with them. */
+/** The identity documents that the bank stores, of its customers and their joint account holders. */
 
 type Holder = ShownDocument['holder']
 type Scan = { name: string; type: string; content: () => Buffer }
@@ -28,12 +28,12 @@ const kindsByName: Record<string, DocumentKind> = {
   Passport: 'PASSPORT',
 }
 
-/** The customer's own vault has no id. */
+/** The customer's own vault has the id ''. */
 const vaults = remember(
   ({ facts }: Customer) => new Map<string, Vault>([['', { holder: facts, latest: [], history: [] }]]),
 )
 const scans = remember((_customer: Customer): Scan[] => [])
-/** What was read and waits to be confirmed, by the id that travels with the reading. */
+/** Documents that were read but not confirmed yet, by the id of the reading. */
 const readings = remember(
   (_customer: Customer) => new Map<string, { vault: Vault; kind: DocumentKind; shown: ShownDocument; files: Scan[] }>(),
 )
@@ -41,7 +41,7 @@ const readings = remember(
 export const vaultOf = (customer: Customer, id = '') =>
   vaults(customer).get(id) ?? refuse('INVALID_REQUEST', 'This is none of your joint holders.')
 
-/** Stores a picture that another service has taken, and gives the id by which it is downloaded. */
+/** Stores a picture from another service, and returns the id for downloading it. */
 export const keepScan = (customer: Customer, { name, type, bytes }: { name: string; type: string; bytes: Buffer }) =>
   String(scans(customer).push({ name, type, content: () => bytes }))
 
@@ -70,7 +70,7 @@ const specimenScans = (kind: DocumentKind, { name, passport }: Holder): Scan[] =
     PASSPORT: [{ name: 'Passport.pdf', type: 'application/pdf', content: () => pdf('Passport', [name, passport]) }],
   })[kind]
 
-/** Makes a document the latest of its kind; the one before stays in the history. */
+/** Makes a document the latest of its kind, and moves the previous one to the history. */
 function keep(
   customer: Customer,
   vault: Vault,
@@ -111,7 +111,7 @@ function giveDocument(customer: Customer, vault: Vault, kind: DocumentKind, ends
   keep(customer, vault, kind, shown, specimenScans(kind, vault.holder), issued + 10 * DAY)
 }
 
-/** Days until the Emirates ID ends, of those whom the home reminds of it. */
+/** Days until the Emirates ID expires, for customers with a reminder on the home. */
 const daysLeft: Record<string, number> = { victoria: 21, samir: -5, yousef: 14, miraloan: -10 }
 
 customers.each((customer, bank) => {

@@ -1,4 +1,4 @@
-/** The partners of the rewards programme, and what the editors have written about them. */
+/** The partners of the rewards programme, with the editors' texts. */
 import loadSettings from '../../../settings/load'
 import { type ContentItem, content, type Text } from '../../content/content'
 import { media } from '../../media/serveMedia'
@@ -251,7 +251,7 @@ const voucherItem = ({ code, name, rate, picture }: Partner): ContentItem => ({
 
 content.add(settings.REWARDS_PARTNERS_ITEM!, [...vouchers.map(voucherItem), ...merchants.map(merchantItem)])
 
-/** A gift card's design: rings at its right edge, on the partner's colour. */
+/** A gift card in the partner's colour, with rings at its right edge. */
 function giftCardDesign(colour: string) {
   const still = (k: unknown) => ({ a: 0, k })
   const base = animation('')

@@ -1,4 +1,4 @@
-/** The points ledger. `customer.points` is its balance, and every earlier balance follows from the movements since. */
+/** The points ledger. `customer.points` is the current balance; earlier balances are derived from the movements. */
 import dayjs from 'dayjs'
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Statement } from '../../../src/features/rewards/shared/types'
@@ -8,13 +8,13 @@ import type { Customer } from '../../bank/model'
 import { DAY, randomFrom } from '../../bank/numbers'
 
 type Kind = 'relationship' | 'offer' | 'spend' | 'redeemed' | 'adjustment'
-/** Points that leave are negative. */
+/** Negative when points are spent. */
 type Movement = { at: number; kind: Kind; title: string; points: number; spent?: number }
 
 const PAST_DAYS = 180
 const shops = ['Marsa Market', 'Qahwa House', 'Dune Fuel', 'Nakheel Pharmacy', 'Sadaf Books', 'Zaytoun Kitchen']
 
-/** Half a year that leads up to the present balance and never lies below nothing. */
+/** Half a year of movements that end in the current balance and never make it negative. */
 function pastOf(customer: Customer, now: number) {
   const random = randomFrom(`points ${customer.facts.cif}`)
   const past: Movement[] = []
@@ -38,7 +38,7 @@ function pastOf(customer: Customer, now: number) {
 const ledgers = remember((_customer: Customer): { movements?: Movement[] } => ({}))
 const movementsOf = (bank: Bank, customer: Customer) => (ledgers(customer).movements ??= pastOf(customer, bank.clock()))
 
-/** Takes points, and gives the reference of the redemption. */
+/** Deducts points, and returns the reference of the redemption. */
 export function takePoints(bank: Bank, customer: Customer, points: number, title: string) {
   const count = movementsOf(bank, customer).unshift({ at: bank.clock(), kind: 'redeemed', title, points: -points })
   customer.points -= points

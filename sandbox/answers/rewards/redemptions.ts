@@ -21,7 +21,7 @@ const MOST_AT_ONCE = 500_000
 
 type Terms = ConversionRate & { title: string }
 
-/** What the bank gives for points today. */
+/** The bank's current exchange rates for points. */
 export const programmesOf = remember(
   (_bank: Bank): Record<string, Terms> => ({
     [SKYWARDS]: { title: 'Skywards miles', minimumValue: 5000, roundTo: 500, exchangeRate: 10 },

@@ -1,4 +1,4 @@
-/** The shops that take points at the till. */
+/** The shops where customers can pay with points. */
 import { type ContentItem, content } from '../../content/content'
 import { both } from './partners'
 

@@ -178,7 +178,7 @@ const cameIn = controls.choice('New funds for savings groups', [
   'AED 200000',
 ])
 
-/** What has come from outside the bank in the sixty days before the group ends, and is in no group yet. */
+/** Money received from outside the bank since sixty days before the group ends, without what is in groups already. */
 function newFundsOf(bank: Bank, customer: Customer, group: SavingsGroup) {
   const salaries = customer.accounts
     .flatMap(({ transactions }) => transactions)

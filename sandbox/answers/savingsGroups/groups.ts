@@ -5,7 +5,7 @@ import type { Customer, Deposit } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
 import { dayOf } from '../../bank/statement'
 
-/** Savings groups, which customers share, and what they earn. */
+/** Savings groups of several customers, and their interest. */
 
 export const limits: BoostLimits = {
   membersInGroup: 50,
@@ -34,7 +34,7 @@ const earlier = { name: 'LAUNCH', latest: false, slabLimits: table([1.5, 1.75, 2
 const latest = { name: 'STANDARD', latest: true, slabLimits: table([2, 2.25, 2.5, 3, 3.75]) }
 export const slabs = [earlier, latest]
 
-/** Those who were there from the start are no customers that anybody can sign in as. */
+/** Members of the initial groups have only a name: nobody can sign in as them. */
 export type Member = { name?: string; customer?: Customer; amount: number; deposit?: Deposit }
 type Happening = Omit<HistoryEntry, 'isYou' | 'memberName'> & { by?: Member }
 
@@ -62,14 +62,14 @@ function setRate(group: SavingsGroup, interestRate: number, at: number) {
   for (const { deposit } of group.members) if (deposit) deposit.rate = interestRate
 }
 
-/** Writes down what a member did; while the group is open, its rate follows its total. */
+/** Records a member's action. While the group is open, its interest rate depends on its total. */
 export function record(group: SavingsGroup, at: number, action: Happening['action'], by: Member, amount?: number) {
   group.history.push({ action, date: dayOf(at), by, amount })
   const row = group.slab.slabLimits.find(({ upperLimit }) => upperLimit >= totalOf(group))
   if (row && group.status === 'ACTIVE') setRate(group, row.interestRate, at)
 }
 
-/** Ends a member's deposit, and gives the account that got the money. */
+/** Ends a member's deposit, and returns the account that was credited. */
 export function payBack({ customer, deposit }: Member, description: string, interest = 0) {
   if (!customer || !deposit) return undefined
   const account = customer.account(deposit.accountNumber)

@@ -19,7 +19,7 @@ import {
   teenOf,
 } from './family'
 
-/** What a child asks from the own phone. */
+/** The endpoints for a child's own phone. */
 
 const within = (value: number, least: number, most: number, name: string) =>
   value >= least && value <= most ? value : refuse('INVALID_REQUEST', `The ${name} must be from ${least} to ${most}.`)
@@ -109,7 +109,7 @@ answers.on('POST', Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, [], ({ bank, customer,
   const goal = customer.account(body.text('wispSaverAccountNumber'))
   if (goal.kind !== 'GOAL' || customer.account(body.text('accountNumber')) !== activeAccountOf(customer))
     refuse('INVALID_REQUEST', 'A goal ends into the Pim account.')
-  // Only a goal that is given up needs a reason.
+  // Only a goal that wasn't reached needs a reason.
   if (goal.balance < aimOf(goal).goalAmount) note(body.text('reasonCode'), 1)
   endGoal(bank, customer, goal)
 })

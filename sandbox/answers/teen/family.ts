@@ -7,7 +7,7 @@ import type { Account, Customer } from '../../bank/model'
 import { accountProducts, cardProducts, issueCard, openAccount } from '../../bank/products'
 import type { Fields } from '../../http/fields'
 
-/** One family, as the parent's answers and the child's both see it. What they share is kept with the child. */
+/** Data that a parent's and a child's endpoints share. It is stored with the child. */
 
 export type MoneyRequest = {
   id: string
@@ -17,7 +17,7 @@ export type MoneyRequest = {
   status: 'PENDING' | 'APPROVED' | 'REJECTED'
 }
 
-/** Tasks and requests stand newest first; `activation` is how far the account's opening has come. */
+/** Tasks and requests are sorted newest first; `activation` is the state of the account's opening. */
 export const teenOf = remember((_child: Customer) => ({
   tasks: [] as Task[],
   requests: [] as MoneyRequest[],
@@ -30,28 +30,28 @@ export const isActivated = (child: Customer) => teenOf(child).activation === 'AC
 export const childrenOf = (bank: Bank, { facts }: Customer) =>
   bank.customers.filter((one) => one.facts.parent === facts.cif)
 
-/** A parent reaches only her own children. */
+/** Refuses a child of another parent. */
 export const childOf = (bank: Bank, parent: Customer, cif: string) =>
   childrenOf(bank, parent).find(({ facts }) => facts.cif === cif) ??
   refuse('INVALID_REQUEST', 'This is not a child of yours.')
 
-/** The child's current account; only children have one. */
+/** The child's current account. Only children have one. */
 export const primaryOf = ({ accounts }: Customer) =>
   accounts.find(({ product }) => product === accountProducts.pim) ??
   refuse('INVALID_REQUEST', 'This is for the holders of a Pim account.')
 
-/** The same, for whatever moves money: the account must be open by then. */
+/** The same for moving money: refuses an account that isn't activated yet. */
 export const activeAccountOf = (child: Customer) =>
   isActivated(child) ? primaryOf(child) : refuse('TN-4102', 'The account has not been activated yet.')
 
-/** Hands a child's account to the back office, where it is activated. */
+/** Creates the back office's case for activating a child's account. */
 export function awaitActivation(bank: Bank, child: Customer) {
   const teen = teenOf(child)
   teen.activation = 'PENDING_WITH_BPM'
   bank.backOffice.ask('Pim account', child, { Activate: () => void (teen.activation = 'ACTIVATED') })
 }
 
-/** A new customer with an empty account and a card to activate, who can sign in after `giveCredentials`. */
+/** Creates a customer with an empty account and an inactive card, who can sign in after `giveCredentials`. */
 export function admitChild(bank: Bank, parent: Customer, known: Omit<Parameters<typeof admit>[2], 'segment'>) {
   const child = admit(bank, bank.applicant(), { ...known, segment: 'OZA_PIM', parent: parent.facts.cif })
   const { number } = openAccount(child, accountProducts.pim, bank.clock)
@@ -78,7 +78,7 @@ export function assignTask(bank: Bank, child: Customer, given: Pick<Task, 'name'
   return task
 }
 
-/** Answers a search by `statusList`, `offset` and `maxResult`. */
+/** Runs a search by `statusList`, `offset` and `maxResult`. */
 export function searchTasks(child: Customer, search: Fields): TaskList {
   const wanted = search.texts('statusList') as TaskSearch[]
   const found = teenOf(child).tasks.filter(({ status, rejectedBy }) =>
@@ -100,7 +100,9 @@ export function askForMoney(bank: Bank, child: Customer, amount: number, descrip
   return request
 }
 
-/** Approves a finished task and pays its reward `from` an account, once; without an account it is rejected. */
+/**
+ * Approves a completed task and pays its reward from the account `from`, once. Without an account the task is rejected.
+ */
 export function decideTask(bank: Bank, child: Customer, taskId: string, from?: Account) {
   const task =
     teenOf(child).tasks.find((one) => one.taskId === taskId && one.status === 'COMPLETED') ??
@@ -112,7 +114,7 @@ export function decideTask(bank: Bank, child: Customer, taskId: string, from?: A
   return paid
 }
 
-/** The same for a request for money. */
+/** Approves or rejects a request for money, in the same way. */
 export function decideRequest(bank: Bank, child: Customer, id: string, from?: Account) {
   const request =
     teenOf(child).requests.find((one) => one.id === id && one.status === 'PENDING') ??
@@ -126,7 +128,7 @@ export function decideRequest(bank: Bank, child: Customer, id: string, from?: Ac
 
 type Aim = { goalName: string; goalCategory: ChildGoalCategories; goalAmount: number; isAchieved?: boolean }
 
-/** What a goal's account is for. */
+/** The goal that an account belongs to. */
 export const aimOf = remember(
   (_account: Account): Aim => ({ goalName: 'Mountain bike', goalCategory: 'SPORTS', goalAmount: 1500 }),
 )
@@ -137,7 +139,7 @@ export function openGoal(bank: Bank, child: Customer, aim: Aim) {
   return account
 }
 
-/** What was saved goes back to the child's current account. */
+/** Closes a goal, and transfers its savings to the child's current account. */
 export function endGoal(bank: Bank, child: Customer, account: Account) {
   const aim = aimOf(account)
   aim.isAchieved = account.balance >= aim.goalAmount
@@ -145,7 +147,7 @@ export function endGoal(bank: Bank, child: Customer, account: Account) {
   child.close('accounts', account)
 }
 
-/** The running goals, then those that have ended. */
+/** The open goals, followed by the ended ones. */
 export const goalsOf = ({ accounts, closed, facts }: Customer) =>
   [...accounts, ...closed.accounts]
     .filter(({ kind }) => kind === 'GOAL')

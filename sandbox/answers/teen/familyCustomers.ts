@@ -7,7 +7,7 @@ import { addBeneficiary, personAt } from '../beneficiaries/list'
 import { overdue } from '../identity/records'
 import { askForMoney, assignTask, awaitActivation, endGoal, openGoal, primaryOf } from './family'
 
-/** Oldest first, each with the days since it was given. */
+/** The oldest first, each with its age in days. */
 const tasks: [number, Pick<Task, 'name' | 'reward'> & Partial<Task>][] = [
   [20, { name: 'Wash the car', reward: 30, taskType: 'HOUSEHOLD', status: 'APPROVED', comment: 'Inside and out!' }],
   [

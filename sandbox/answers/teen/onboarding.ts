@@ -12,7 +12,7 @@ import { dueOf } from '../identity/records'
 import { admitChild, childrenOf, primaryOf } from './family'
 import { mayOpenForChild } from './parent'
 
-/** A customer opens an account for a child. Each step needs the one before it. */
+/** A customer opens an account for a child. Each step requires the previous one. */
 
 type Application = {
   mobile: string
@@ -40,11 +40,11 @@ function applicationOf({ customer }: CustomerRequest, needs?: keyof Application)
     : refuse('INVALID_REQUEST', 'A step of the application is missing.')
 }
 
-/** A child whose account was opened without a login is taken up again by the next application. */
+/** Children whose account was opened without a login. The next application continues with them. */
 const unfinishedOf = (bank: Bank, parent: Customer) =>
   childrenOf(bank, parent).filter(({ access }) => !access.registered)
 
-/** Everybody whose number and Emirates ID can't be this child's. */
+/** The customers whose mobile number and Emirates ID the child can't have. */
 const othersThan = (bank: Bank, parent: Customer) =>
   bank.customers.filter((one) => !unfinishedOf(bank, parent).includes(one))
 
@@ -62,7 +62,7 @@ answers.on('POST', Endpoints.OZA_PIM_INITIATE, [], ({ bank, customer, body }): {
 answers.on('POST', Endpoints.OZA_PIM_SEND_OCR_ENDPOINT, [], (request): OcrResult => {
   const { bank, customer } = request
   const application = applicationOf(request)
-  // Each child has a card of its own.
+  // A document with its own holder for each child.
   const finished = childrenOf(bank, customer).length - unfinishedOf(bank, customer).length
   const document = documentShown({ ...request, applicant: { token: `${customer.facts.cif} child ${finished}` } }, 14)
   Object.assign(application, { document, isConfirmed: false })

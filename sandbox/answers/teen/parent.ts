@@ -29,7 +29,7 @@ import {
   teenOf,
 } from './family'
 
-/** What a parent sees of her children's accounts, and does for them. */
+/** The endpoints with which a parent sees and manages her children's accounts. */
 
 customers.give(
   'hessa',
@@ -155,9 +155,10 @@ for (const [endpoint, decide] of [
     return assumed({ transactionRefNo: paid?.reference })
   })
 
-// Money. It goes through the book of transfers, so that the parent finds it there, and can stop the pocket money.
+// Money. Payments are recorded like other transfers, so that the parent finds them in the history and can stop pocket
+// money.
 
-/** A child stands among the parent's beneficiaries from when it is first asked for, without a cooling period. */
+/** Returns the child's entry in the parent's beneficiaries, created on first use, without a cooling period. */
 function payeeOf(bank: Bank, parent: Customer, child: Customer) {
   const { number } = primaryOf(child)
   const payee =
@@ -170,7 +171,7 @@ answers.on('POST', Endpoints.OZA_PIM_FETCH_TEEN_BENE_ID, [], (request): { beneId
   beneId: payeeOf(request.bank, request.customer, childIn(request)).id,
 }))
 
-/** Takes a payment to a child once, however often it arrives. */
+/** Carries out a payment to a child, only once even if it is sent twice. */
 function takePayment(request: CustomerRequest, take: (instruction: Instruction) => { reference: string }): Receipt {
   const { customer, body } = request
   const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))

@@ -7,7 +7,7 @@ import { at } from '../../media/shapes'
 
 export const FOLDER = 'oza/AE/mobile/pim'
 
-/** Draws a file once, when it is first asked for. A star in the path stands for any segment. */
+/** Serves a file that is drawn on the first request. A star in the path matches any segment. */
 export function serve(path: string, draw: () => unknown) {
   let drawn: unknown
   media.data(new RegExp(`^${path.replaceAll('.', '\\.').replaceAll('*', '\\w*')}$`), () => (drawn ??= draw()))

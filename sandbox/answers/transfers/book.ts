@@ -17,27 +17,27 @@ import { freezeOf, isCard } from '../../bank/sources'
 import { beneficiaryOf, checkPayable, findAccount, type Saved } from '../beneficiaries/list'
 import { dealsOf, quote, type Quote, type Terms } from './prices'
 
-/** The one book of transfers: history, trackers, dashboards and receipts all read it. */
+/** The record of all transfers, used by the history, trackers, dashboards and receipts. */
 
 export type Instruction = Terms & {
-  /** One of the two. */
+  /** Either `beneficiary` or `ownAccount` is set. */
   beneficiary?: Saved
   ownAccount?: Account
   purpose?: Purpose
   note?: string
 }
 
-/** The moments of the first run and, for a standing instruction, of the last possible one. */
+/** The times of the first run and, for a standing instruction, of the last possible run. */
 export type Schedule = { starts: number; ends?: number; frequency?: Frequency }
 
 export type Order = Instruction & {
   reference: string
   orderType: OrderType
-  /** When it was given. */
+  /** The time at which the order was placed. */
   at: number
-  /** As it was booked; of a scheduled order, as it would have been when it was given. */
+  /** The price at which it was booked; for a scheduled order, the price when it was placed. */
   quote: Quote
-  /** A scheduled order is `ENDED` once it will run no more; a run of it that the bank refused is `REJECTED`. */
+  /** A scheduled order is `ENDED` after its last run; a run that the bank refused is `REJECTED`. */
   status: `${QrPaymentStatus}` | 'SCHEDULED' | 'CANCELLED' | 'ENDED'
   schedule?: Schedule
   nextRun?: number
@@ -47,9 +47,11 @@ export type Order = Instruction & {
 
 /** Newest first. */
 export const ordersOf = remember((_customer: Customer): Order[] => [])
-const waiting = remember((_order: Order) => ({ cancel: (): unknown => undefined }))
+const scheduledRun = remember((_order: Order) => ({ cancel: (): unknown => undefined }))
 
-/** What the bank's systems call a transfer: the order itself, its quick remit, and the banks on the way. */
+/**
+ * The numbers of a transfer in the bank's systems: of the order, of its quick remit, and with the intermediary banks.
+ */
 export const numbersOf = ({ reference }: Pick<Order, 'reference'>) => ({
   reference,
   order: reference.replace('FT', 'OR'),
@@ -57,14 +59,14 @@ export const numbersOf = ({ reference }: Pick<Order, 'reference'>) => ({
   swift: `5a1f0c3e-0000-4000-8000-${reference.replace(/\D/g, '').slice(-12).padStart(12, '0')}`,
 })
 
-/** The transfer with a number of one of these kinds. */
+/** The transfer whose number of one of these kinds matches. */
 export const orderOf = (customer: Customer, number: string, ...kinds: (keyof ReturnType<typeof numbersOf>)[]) =>
   ordersOf(customer).find((one) => kinds.some((kind) => numbersOf(one)[kind] === number)) ??
   refuse('INVALID_REQUEST', 'There is no such transfer.')
 
 const quickRemitEnds = controls.choice('Quick remit', ['COMPLETED', 'HANDEDOFF', 'REVIEW', 'REJECTED'])
 
-/** Writes an order into the book and does nothing else, as for those that were given before the sandbox opened. */
+/** Records an order without carrying it out, e.g. one from before the sandbox started. */
 export function enter(customer: Customer, order: Omit<Order, 'reference'>): Order {
   const reference = `FT${customer.facts.cif}${String(ordersOf(customer).length + 1).padStart(4, '0')}`
   const entered = { ...order, reference }
@@ -72,7 +74,7 @@ export function enter(customer: Customer, order: Omit<Order, 'reference'>): Orde
   return entered
 }
 
-/** Which limit a transfer counts against; none between the customer's own accounts. */
+/** The limit that applies to a transfer; undefined between the customer's own accounts. */
 export function limitedAs({
   kind,
   beneficiary,
@@ -82,19 +84,21 @@ export function limitedAs({
   return beneficiary?.bankCountryISO === 'IN' ? 'QRIN' : beneficiary?.bankCountryISO === 'PK' ? 'QRPK' : 'QROC'
 }
 
-/** The account at this bank that gets the money, if it is one. */
+/** The receiving account, if it is at this bank. */
 function receivingAccount(bank: Bank, { kind, ownAccount, beneficiary }: Instruction) {
   if (kind !== 'WAVA') return ownAccount
   return findAccount(bank, beneficiary?.accountNumber ?? '')?.account ?? refuse('TN-5100', 'There is no such account.')
 }
 
-/** The keys by which the ways abroad are withheld, from a child for one. */
+/** The entitlements for transfers abroad, which children lack, for example. */
 const ABROAD: Partial<Record<Instruction['kind'], string>> = {
   INFT: ActionKeys.MONEYTRANSFERS_INTERNATIONALACCOUNT_VIEW,
   QRT: ActionKeys.MONEYTRANSFERS_QUICKREMIT_VIEW,
 }
 
-/** Everything but the funds, which count only when the money moves. Nothing has happened when it refuses. */
+/**
+ * Checks everything except the available money, which is checked when the money moves. Changes nothing if it refuses.
+ */
 export function check(bank: Bank, customer: Customer, instruction: Instruction) {
   const { source, beneficiary } = instruction
   if (beneficiary) checkKyc(customer)
@@ -113,7 +117,7 @@ export function check(bank: Bank, customer: Customer, instruction: Instruction) 
   return { target, price, count: () => counters.forEach((count) => count?.()) }
 }
 
-/** What a transfer leaves in the statement of its source. */
+/** The entries in the statement of the source. */
 export const debitsOf = (kind: Instruction['kind'], { converted, charge }: Quote, payee?: string) => [
   {
     amount: converted,
@@ -123,7 +127,7 @@ export const debitsOf = (kind: Instruction['kind'], { converted, charge }: Quote
   ...(charge ? [{ amount: charge, description: 'Transfer charges', category: 'FEES' }] : []),
 ]
 
-/** Moves the money now. */
+/** Carries out a transfer immediately. */
 export function carryOut(bank: Bank, customer: Customer, instruction: Instruction, runOf?: Order): Order {
   const { kind, source, beneficiary, dealNumber } = instruction
   const { target, price, count } = check(bank, customer, instruction)
@@ -143,7 +147,7 @@ export function carryOut(bank: Bank, customer: Customer, instruction: Instructio
   return enter(customer, { ...instruction, orderType: PAY_NOW, at: bank.clock(), quote: price, status, runOf })
 }
 
-/** Takes an order for later, or a standing instruction. */
+/** Places a scheduled order or a standing instruction. */
 export function schedule(
   bank: Bank,
   customer: Customer,
@@ -167,14 +171,14 @@ function checkSchedule(bank: Bank, { starts, ends = starts }: Schedule) {
 export function reschedule(bank: Bank, customer: Customer, order: Order, when: Schedule) {
   if (order.status !== 'SCHEDULED') refuse('INVALID_REQUEST', 'This order can no longer be changed.')
   checkSchedule(bank, when)
-  waiting(order).cancel()
+  scheduledRun(order).cancel()
   order.schedule = when
 
   const plan = (run: number) => {
     order.nextRun = momentOf(when, run)
     if (order.nextRun === undefined) order.status = 'ENDED'
     else
-      waiting(order).cancel = bank.at(order.nextRun, () => {
+      scheduledRun(order).cancel = bank.at(order.nextRun, () => {
         plan(run + 1)
         runOnce(bank, customer, order)
       })
@@ -184,7 +188,7 @@ export function reschedule(bank: Bank, customer: Customer, order: Order, when: S
 
 export function cancel(order: Order) {
   if (order.status !== 'SCHEDULED') refuse('INVALID_REQUEST', 'This order can no longer be cancelled.')
-  waiting(order).cancel()
+  scheduledRun(order).cancel()
   order.status = 'CANCELLED'
   order.nextRun = undefined
 }
@@ -199,7 +203,7 @@ function runOnce(bank: Bank, customer: Customer, order: Order) {
   }
 }
 
-/** When the run with this number is due, counted from 0; nothing after the last one. */
+/** The time of the run with this number, counted from 0; undefined after the last one. */
 function momentOf({ starts, ends = starts, frequency }: Schedule, run: number) {
   if (!frequency) return run === 0 ? starts : undefined
   const moment = {
@@ -211,7 +215,7 @@ function momentOf({ starts, ends = starts, frequency }: Schedule, run: number) {
   return moment <= ends ? moment : undefined
 }
 
-/** A month after 31 January is the last of February. */
+/** A month after 31 January is the last day of February. */
 function monthsAfter(moment: number, months: number) {
   const date = new Date(moment)
   const day = date.getUTCDate()

@@ -6,7 +6,7 @@ import { answers } from '../../answering'
 import type { Account, Customer } from '../../bank/model'
 import { newTransactionNumber, sourcesOf } from '../../bank/sources'
 
-/** The services that the bank offers, and what each can be paid from. */
+/** The transfer services, and the accounts and cards that each can be paid from. */
 
 /** By category. */
 export const catalogue: Record<string, TransferServiceRecord[]> = {
@@ -28,7 +28,7 @@ answers.on(
   ({ params }): TransferServiceRecord[] => catalogue[params.categoryType] ?? [],
 )
 
-/** Metal stays in the customer's own accounts, and whatever is no transfer between banks is paid in dirhams. */
+/** Metal can only move between the customer's own accounts. Services other than bank transfers are paid in dirhams. */
 function sourcesFor(customer: Customer, code: string, withCards = false): SourcesAnswer {
   const inAnyCurrency = ['WAVA', 'SAXO', 'LOCAL', 'LOCAL-NON-AED', 'INFT', 'QRT'].includes(code)
   const accounts = ({ currency }: Account) => code === 'WYVA' || inAnyCurrency || currency === 'AED'
@@ -52,7 +52,7 @@ answers.on(
   'GET',
   Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT,
   ['{type}'],
-  // The wallet gets the accounts alone.
+  // The wallet's endpoint returns only the accounts.
   ({ customer, params }): SourcesAnswer | Source[] =>
     params.type === 'VEVO'
       ? sourcesOf(customer, { accounts: ({ currency }) => currency === 'AED' }).accounts

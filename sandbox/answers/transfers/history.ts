@@ -17,7 +17,7 @@ import { cancel, numbersOf, type Order, orderOf, ordersOf, reschedule } from './
 import { scheduleOf } from './initiate'
 import { arrivalOf, timeOf, trackerOf } from './tracker'
 
-/** The book of transfers as Send money shows it: lists, details, receipts, and changes to what is planned. */
+/** The transfers in Send money: lists, details, receipts, and changes to scheduled orders. */
 
 function statusOf(order: Order, now: number): string {
   const arrival = arrivalOf(order)
@@ -72,7 +72,7 @@ answers.on('GET', Endpoints.SI_TRANSACTION_LIST, ['refNum', 'orderType'], ({ ban
 )
 
 function detailsOf({ bank, customer, params }: CustomerRequest<'transRefNo'>): Details {
-  // The receipt is asked for right after the transfer too, by the number that the customer was given.
+  // The app also requests the receipt right after a transfer, by the number from that response.
   const order = orderOf(customer, params.transRefNo, 'order', 'reference', 'quickRemit')
   const { quote, beneficiary, kind } = order
   const hasMoved = !order.schedule && order.status !== 'REJECTED'

@@ -19,15 +19,15 @@ import { carryOut, type Instruction, numbersOf, schedule, type Schedule } from '
 import { complete } from './lacks'
 import { type Kind, purposes, quote } from './prices'
 
-/** Where every journey's transfer arrives. */
+/** Booking a transfer, from every journey. */
 
-/** Up to so many dirhams go to a beneficiary in the UAE without a one-time password. */
+/** Transfers in the UAE up to this amount in dirhams need no one-time password. */
 const WITHOUT_CODE = 100
 
 export const needsCode = (kind: Kind, dirhams: number) =>
   kind !== 'WYVA' && (dirhams > WITHOUT_CODE || kind === 'INFT' || kind === 'QRT')
 
-/** How money gets to a beneficiary follows from where the account is, whatever the request calls it. */
+/** The kind of transfer depends on the beneficiary's bank, not on the request. */
 function kindOf({ serviceTypeCode, bankCountryISO = '' }: Saved, currency: string, isQuickRemit: boolean): Kind {
   if (!TRANSFER_CODES.includes(serviceTypeCode)) refuse('INVALID_REQUEST', 'This beneficiary is not paid by transfer.')
   if (isQuickRemit)
@@ -36,7 +36,7 @@ function kindOf({ serviceTypeCode, bankCountryISO = '' }: Saved, currency: strin
   return serviceTypeCode === 'LOCAL' && currency === 'AED' ? 'LOCAL' : 'INFT'
 }
 
-/** Reads the body of a transfer; those who ask before one is sent, for its price or its chances, use it too. */
+/** Reads the body of a transfer, or of a request for its price or eligibility. */
 export function instructionOf(customer: Customer, body: Fields, isQuickRemit: boolean): Instruction {
   const source = sourceOf(customer, body.text('fromAccount'))
   const currency = body.text('currency')
@@ -55,7 +55,7 @@ export function instructionOf(customer: Customer, body: Fields, isQuickRemit: bo
     chargeBearer: Object.values(ChargeBearer).find((one) => one === body.text('chargeBearer', '')),
     dealNumber: body.text('dealNumber', '') || undefined,
     promoCode: body.text('promoCode', '') || undefined,
-    // Not every list of purposes has told their codes.
+    // Some lists of purposes contain no codes.
     purpose: purposes.find(
       (one) => one.purposeCode === body.text('purposeCode', '') || one.purposeDesc === body.text('purposeDesc', ''),
     ),

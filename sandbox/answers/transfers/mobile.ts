@@ -18,10 +18,10 @@ import { checkIban } from '../beneficiaries/banks'
 import { branches, branchOfIban, OWN_BANK } from '../beneficiaries/directory'
 import { timeOf } from './tracker'
 
-/** The registry of mobile numbers, which holds one account a number, and the money that is sent to them. */
+/** The registry of mobile numbers, with one account per number, and transfers to them. */
 
 const HOUR = 3_600_000
-/** Money for a number that is not registered waits so long, and then goes back. */
+/** Money for an unregistered number is refunded after this time. */
 const WAITS = 48 * HOUR
 const MAX_AMOUNT = 10_000
 
@@ -39,7 +39,7 @@ type Sent = {
 
 export const registryOf = remember((_bank: Bank) => new Map<string, Entry>())
 const sentOf = remember((_bank: Bank): Sent[] => [])
-/** The number that each code went to. */
+/** The mobile number that each code was sent to. */
 const codesOf = remember((_bank: Bank) => new Map<string, string>())
 
 const checkNumber = (number = '') =>
@@ -52,7 +52,7 @@ function deliver(bank: Bank, sent: Sent) {
   entry.account?.post({ description: `Transfer from ${sent.sender.facts.name}`, amount: sent.amount })
 }
 
-/** Ties a number to an account, in place of the one that it had, and pays out what has waited for it. */
+/** Registers a number for an account, replacing its earlier one, and pays out pending transfers. */
 export function enrol(bank: Bank, entry: Entry) {
   registryOf(bank).set(entry.mobileNumber, entry)
   for (const sent of sentOf(bank)) if (sent.to === entry.mobileNumber) deliver(bank, sent)
@@ -159,7 +159,7 @@ answers.open('GET', Endpoints.GET_UNAUTH_BANK_LIST, ['countryCode'], ({ params }
 
 function detailsOf(bank: Bank, number: string): NumberDetails {
   const entry = registryOf(bank).get(number)
-  // Enough to know somebody by, and not enough to find out whose a number is.
+  // Enough to recognise a person, but not enough to identify an unknown number's owner.
   const name = entry?.holderName.replace(/ (\S)\S*/g, ' $1.')
   return assumed({ isRegistered: Boolean(entry), name, maxAmount: MAX_AMOUNT })
 }

@@ -17,9 +17,9 @@ import { debitsOf, enter, type Instruction, type Order, schedule } from './book'
 import { morningOf } from './initiate'
 import { type Kind, purposes, quote } from './prices'
 
-/** The transfers that were made before the sandbox opened, and a customer with every special case. */
+/** Transfers from before the sandbox started, and a customer with every special case. */
 
-/** `to` words a transfer from the first account, and `made` books it as of some days ago. */
+/** `to` describes a transfer from the first account, and `made` records it as made some days ago. */
 export function pastOf(customer: Customer, bank: Bank) {
   const now = bank.clock()
   const to = (nickname: string, kind: Kind, amount: number, purposeCode = 'FAM'): Instruction => {

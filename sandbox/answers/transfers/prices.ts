@@ -10,7 +10,7 @@ import type { Account, Card, Customer } from '../../bank/model'
 import { cents } from '../../bank/numbers'
 import { isCard } from '../../bank/sources'
 
-/** What a transfer costs. Every quote and every booking is worked out here, so that they agree to the fils. */
+/** The prices of transfers. Quotes and bookings both use them, so they match exactly. */
 
 export type Kind = 'WYVA' | 'WAVA' | 'LOCAL' | 'INFT' | 'QRT'
 
@@ -19,17 +19,17 @@ export const charges = { localTransactionCharge: 1.05, internationalTransactionC
 const QUICK_REMIT_CHARGE = 15.75
 const MARGIN = 0.005
 
-/** What `currency` costs in `paidIn`; with a deal the bank takes no margin. */
+/** The price of one unit of `currency` in `paidIn`; with a deal there is no margin. */
 export function sellingRate(currency: string, paidIn: string, hasDeal = false) {
   if (currency === paidIn) return rateOf(currency, paidIn)
   return Number((rateOf(currency, paidIn) * (hasDeal ? 1 : 1 + MARGIN)).toPrecision(6))
 }
 
-/** What the bank gives for `currency` in `paidIn`. */
+/** The bank's buying price for one unit of `currency`, in `paidIn`. */
 export const buyingRate = (currency: string, paidIn: string) =>
   Number((1 / sellingRate(paidIn, currency)).toPrecision(6))
 
-/** What a customer has agreed with the dealing room; each serves one transfer. */
+/** Rates agreed with the dealing room; each is valid for one transfer. */
 export const dealsOf = remember(
   (_customer: Customer) =>
     new Map([
@@ -66,9 +66,9 @@ export type Terms = {
   kind: Kind
   source: Account | Card
   amount: number
-  /** Of the amount. */
+  /** The currency of the amount. */
   currency: string
-  /** The currency that arrives, where that is another than the amount's. */
+  /** The currency that arrives, if it is another one. */
   receives?: string
   chargeBearer?: ChargeBearer
   dealNumber?: string
@@ -80,10 +80,10 @@ export type Quote = ReturnType<typeof quote>
 export function quote(customer: Customer, terms: Terms) {
   const { source, amount, currency, receives = currency, dealNumber, promoCode } = terms
   if (!(amount > 0) || multiplyFloats(amount, 1, currency) !== amount) refuse('TN-4001', 'This amount cannot be sent.')
-  const inPlay = [source.currency, currency, receives]
-  if (inPlay.some(isCcyXauXag) && terms.kind !== 'WYVA') refuse('TN-5001', 'Metal stays in your own accounts.')
+  const currencies = [source.currency, currency, receives]
+  if (currencies.some(isCcyXauXag) && terms.kind !== 'WYVA') refuse('TN-5001', 'Metal stays in your own accounts.')
   const dealt = dealNumber && dealsOf(customer).get(dealNumber)
-  if (dealNumber && !(dealt && inPlay.includes(dealt) && new Set(inPlay).size > 1))
+  if (dealNumber && !(dealt && currencies.includes(dealt) && new Set(currencies).size > 1))
     refuse('TN-4200', 'There is no such deal for this transfer.')
 
   const dirhams = cents(amount * rateOf(currency, 'AED'))
@@ -103,24 +103,27 @@ export function quote(customer: Customer, terms: Terms) {
   const received = multiplyFloats(amount, 1 / receivingRate, receives)
   if (!converted || !received) refuse('TN-4001', 'This amount is too small to be exchanged.')
   return {
-    /** What one unit of the amount's currency costs in the source's. */
+    /** The price of one unit of the amount's currency in the source's currency. */
     rate,
-    /** The amount, the charges and their sum in the source's currency. */
+    /** The amount, the charges and their sum, in the source's currency. */
     converted,
     charge,
     debit: cents(converted + charge),
     chargeInDirhams: cents(fees.reduce((sum, fee) => sum + fee, 0)),
     received,
     receives,
-    /** What counts against the limits. */
+    /** The amount that counts against limits. */
     dirhams,
   }
 }
 
-/** The rate at which charges, which are in dirhams, are taken from an account. */
+/** The exchange rate for charges, which are in dirhams. */
 export const localRate = (paidIn: string) => sellingRate('AED', paidIn, true)
 
-/** What the sender pays: this bank's fee unless the receiver bears all, and the other banks' when the sender does. */
+/**
+ * The charges paid by the sender: this bank's unless the receiver pays all, and also the other banks' if the sender
+ * pays all.
+ */
 function feesOf({ kind, source, currency, chargeBearer = ChargeBearer.SENDER }: Terms) {
   if (kind === 'WYVA' || kind === 'WAVA' || isCard(source)) return []
   if (kind === 'QRT') return [QUICK_REMIT_CHARGE]

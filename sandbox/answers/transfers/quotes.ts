@@ -14,7 +14,7 @@ import { sourceOf } from '../../bank/sources'
 import { beneficiaryOf, findAccount } from '../beneficiaries/list'
 import { buyingRate, type Kind, promotions, purposes, quote, sellingRate, type Terms } from './prices'
 
-/** What the transfers tab asks before it sends: prices, purposes, promotions, limits and rates. */
+/** Data for the transfers tab before a transfer: prices, purposes, promotions, limits and rates. */
 
 const kinds: Kind[] = ['WYVA', 'WAVA', 'LOCAL', 'INFT', 'QRT']
 const kindOf = (code: string) =>
@@ -28,7 +28,7 @@ const chargesByBearer = (customer: Customer, terms: Terms): TransferQuote['charg
     ]),
   )
 
-/** The transfers tab shows a purpose by its words; its codes are told to Send money only. */
+/** The transfers tab identifies purposes by their text. The bank has specified the codes only for Send money. */
 const purposeCodesList = purposes.map(
   ({ purposeDesc, purposeCode }): Purpose => ({
     purposeDesc,
@@ -101,7 +101,7 @@ answers.on(
   [],
   ({ body }): ResponseOf<typeof fetchCurrencyRate> => {
     const [currency, held] = [body.text('transactionCurrency'), body.text('accountCurrency')]
-    // "AC-TRN" asks the other way round: what one unit of the account's currency fetches.
+    // "AC-TRN" is the reverse rate: the value of one unit of the account's currency.
     const isReversed = body.text('conversionType', '') === 'AC-TRN'
     const exchangeRate = isReversed ? buyingRate(held, currency) : sellingRate(currency, held)
     return assumed({ exchangeRate, dirhamRate: rateOf(currency, 'AED') })

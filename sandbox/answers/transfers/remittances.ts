@@ -11,11 +11,11 @@ import { numbersOf, type Order, orderOf, ordersOf } from './book'
 import { promotions, sellingRate } from './prices'
 import { arrivalOf, trackerOf } from './tracker'
 
-/** The book of transfers as the SWIFT tracker and the quick-remit dashboard read it. */
+/** The transfers in the SWIFT tracker and the quick-remit dashboard. */
 
 const instant = (moment: number) => new Date(moment).toISOString()
 const debited = ({ source }: Order) => (isCard(source) ? `**** ${source.number.slice(-4)}` : source.number)
-/** The phone's today may be behind the UAE's, so the last day ends no sooner than in Greenwich. */
+/** The phone's date may be behind the UAE's, so the last day ends at midnight UTC or later. */
 const between = (customer: Customer, from: string, to: string) =>
   ordersOf(customer)
     .filter(({ at }) => dayOf(at) >= from && instant(at).slice(0, 10) <= to)
@@ -102,7 +102,7 @@ function quickRemitOf(order: Order, now: number): QuickRemitTransfer {
 
 const quickRemitsOf = ({ bank, customer, body }: CustomerRequest) =>
   between(customer, body.text('startDate'), body.text('endDate'))
-    // An instruction stands for its executions, and an order for later until it has run.
+    // Runs of a standing instruction are left out, and so is a scheduled order once it has run.
     .filter(
       ({ kind, runOf, orderType, status }) =>
         kind === 'QRT' && runOf?.orderType !== 'SI' && !(orderType === 'PL' && status === 'ENDED'),

@@ -29,7 +29,7 @@ import { instructionOf, needsCode } from './initiate'
 import { lacksOf } from './lacks'
 import { charges, dealsOf, localRate, promotions, purposes, quote, sellingRate } from './prices'
 
-/** What the form of Send money asks before a transfer is sent. */
+/** Data for the form of Send money, before a transfer is sent. */
 
 const suggests = controls.choice('Send money starts on', ['An account', 'A credit card'])
 
@@ -112,7 +112,7 @@ answers.on('GET', Endpoints.GET_CURRENCIES_ENDPOINT_V2, [], (): Currency[] =>
     })),
 )
 
-/** A company is nobody's family. */
+/** Companies can't be paid for family support. */
 answers.on('POST', Endpoints.PURPOSE_OF_PAYMENT, [], ({ body }): { purposeOfTransferDtos: Purpose[] } => ({
   purposeOfTransferDtos: purposes.filter(
     ({ purposeCode }) => purposeCode !== 'FAM' || body.text('accountType', '') !== 'COMPANY',
@@ -155,7 +155,7 @@ function verdictOf({ bank, customer, body }: CustomerRequest, isQuickRemit: bool
   }
 }
 
-/** Judges every way that the money could take, as it would be judged when it is sent; the funds aside. */
+/** Checks each possible kind of transfer as when it is sent, except for the available money. */
 answers.on('POST', Endpoints.PAYMENT_ELIGIBILITY_CHECK, [], (request): Eligibility => {
   const { kind } = instructionOf(request.customer, request.body, false)
   return { [kind]: verdictOf(request, false), ...(kind === 'INFT' && { QRT: verdictOf(request, true) }) }
@@ -186,7 +186,7 @@ answers.on(
   },
 )
 
-/** By day and month: everywhere, and in a currency's own country. */
+/** By day and month: in all countries, and in a currency's own country. */
 const HOLIDAYS: Record<string, Record<string, string>> = {
   all: { '01-01': 'New Year’s Day' },
   AED: { '02-12': 'National Day', '03-12': 'National Day' },
@@ -199,7 +199,7 @@ const HOLIDAYS: Record<string, Record<string, string>> = {
 
 const writtenDay = (day: Date) => day.toISOString().slice(0, 10).split('-').reverse().join('-')
 
-/** Dirhams move on Saturdays too. */
+/** Dirham transfers also run on Saturdays. */
 function closureOf(day: Date, currency: string) {
   const isWeekend = day.getUTCDay() === 0 || (day.getUTCDay() === 6 && currency !== 'AED')
   return { ...HOLIDAYS.all, ...HOLIDAYS[currency] }[writtenDay(day).slice(0, 5)] ?? (isWeekend && 'Weekend')

@@ -2,23 +2,25 @@ import type { TrackerEntry } from '../../../src/features/transfers/shared/vocabu
 import { dayOf } from '../../bank/limits'
 import type { Order } from './book'
 
-/** Where a transfer is: it follows from its kind and from how long ago it was given. */
+/** The progress of a transfer, derived from its kind and age. */
 
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 
 export const timeOf = (moment: number) => new Date(moment + 4 * HOUR).toISOString().slice(11, 16)
 
-/** How long the money takes to reach the beneficiary. */
+/** The time until the money reaches the beneficiary. */
 const TAKES = { WYVA: 0, WAVA: 0, LOCAL: 0, QRT: 0, INFT: 26 * HOUR }
 
-/** When the beneficiary has the money; never, while it is declined, in review or only planned. */
+/**
+ * The time at which the beneficiary has the money. Undefined for a transfer that is declined, in review or scheduled.
+ */
 export function arrivalOf({ at, kind, status }: Order) {
   if (status === 'HANDEDOFF') return at + 2 * HOUR
   return status === 'COMPLETED' ? at + TAKES[kind] : undefined
 }
 
-/** The steps that a transfer has made by now, the first one first. */
+/** The completed steps of a transfer, in order. */
 export function trackerOf(order: Order, now: number): TrackerEntry[] {
   const { at, kind, status, schedule, beneficiary } = order
   const step = (code: string, moment = at, more?: Partial<TrackerEntry>): TrackerEntry[] =>

@@ -79,7 +79,7 @@ function amountOf({ body }: CustomerRequest<never>, field: string) {
   return amount >= limits.minAmount && amount <= limits.maxAmount ? amount : refuse('TN-4001')
 }
 
-/** What a top-up and a withdrawal both have to pass. */
+/** Checks that top-ups and withdrawals have in common. */
 function funding(request: CustomerRequest<never>, accountField: string) {
   request.body.only('amount', accountField, 'walletId', 'deviceFingerprint', 'otp', 'challengeToken')
   request.confirm()

@@ -1,6 +1,9 @@
 import type { Wallet } from './wallets'
 
-/** A payment code is a row of fields: two digits of tag, two of length, the value. Only a person's has the tag 01. */
+/**
+ * A payment code is a list of fields: a two-digit tag, a two-digit length and the value. Only codes of persons have the
+ * tag 01.
+ */
 export function codeOf({ id, name, city, owner }: Wallet, amount = 0) {
   const fields = [
     ['00', '01'],
@@ -15,7 +18,7 @@ export function codeOf({ id, name, city, owner }: Wallet, amount = 0) {
   return fields.map(([tag, value]) => (value ? tag + String(value.length).padStart(2, '0') + value : '')).join('')
 }
 
-/** Nothing for a text that is no payment code. */
+/** Returns undefined if the text is no payment code. */
 export function readCode(text: string) {
   const fields = new Map<string, string>()
   for (let rest = text; rest; ) {

@@ -93,7 +93,7 @@ customers.add(
 
 function exhibit(wallet: Wallet, amount?: number) {
   let picture = ''
-  // With a callback it draws at once.
+  // With a callback this is synchronous.
   draw(codeOf(wallet, amount), { type: 'svg', width: 240 }, (_error, svg) => {
     picture = `data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}`
   })

@@ -9,7 +9,7 @@ import { codeOf, readCode } from './codes'
 import { termsIn } from './terms'
 import { book, leftToday, limits, openWalletFor, provider, topUpIfLow, type Wallet, walletOf } from './wallets'
 
-/** The wallet's provider, as the stand-in for its SDK asks it. */
+/** The wallet's provider, called by the app's simulated SDK. */
 
 type Call = { bank: Bank; customer: Customer; body: Fields }
 type Operation = Exclude<keyof VevoSdkModule, 'initializeSdk' | 'getDeviceFingerprint'>
@@ -17,17 +17,20 @@ type Operations = {
   [Name in Operation]: (call: Call) => Awaited<ReturnType<VevoSdkModule[Name]>> | ReturnType<VevoSdkModule[Name]>
 }
 
-const own = ({ bank, customer }: Call) => walletOf(bank, customer) ?? refuse('WALLET_NOT_FOUND')
+const ownWallet = ({ bank, customer }: Call) => walletOf(bank, customer) ?? refuse('WALLET_NOT_FOUND')
 
 function usable(call: Call) {
-  const wallet = own(call)
+  const wallet = ownWallet(call)
   return wallet.acceptedTerms < provider(call.bank).terms ? refuse('TNC_REACCEPTANCE_REQUIRED') : wallet
 }
 
 const panOf = ({ mobile }: Wallet) => `**** ${mobile.slice(2, 6)}`
 const byId = (bank: Bank, id?: string) => provider(bank).wallets.find((wallet) => wallet.id === id)
 
-/** Money for a number lands in its default wallet. Of one at another bank no books are kept here. */
+/**
+ * Money sent to a mobile number reaches the number's default wallet. If that is at another bank, its balance isn't
+ * tracked.
+ */
 const defaultOf = (wallet: Wallet): Wallet =>
   wallet.isDefault ? wallet : { ...wallet, owner: undefined, balance: 0, isLocked: false, history: [] }
 
@@ -54,7 +57,7 @@ function pay(call: Call, payee: Wallet | undefined): PaymentAnswer {
 }
 
 function setLock(call: Call, isLocked: boolean) {
-  own(call).isLocked = isLocked
+  ownWallet(call).isLocked = isLocked
   return true
 }
 
@@ -78,8 +81,8 @@ const operations: Operations = {
   updateTermsAndCondition(call) {
     const { terms } = provider(call.bank)
     if (call.body.number('version', 0) !== terms) refuse('INVALID_ACCEPTED_VERSION')
-    if (own(call).acceptedTerms === terms) refuse('TERMS_AND_CONDITION_REACCEPTANCE_NOT_REQUIRED')
-    own(call).acceptedTerms = terms
+    if (ownWallet(call).acceptedTerms === terms) refuse('TERMS_AND_CONDITION_REACCEPTANCE_NOT_REQUIRED')
+    ownWallet(call).acceptedTerms = terms
     return true
   },
 
@@ -95,7 +98,7 @@ const operations: Operations = {
 
   getWalletBalance: (call) => ({ balance: usable(call).balance.toFixed(2), currency: 'AED' }),
   getWalletProfile(call) {
-    const wallet = own(call)
+    const wallet = ownWallet(call)
     const [firstName = '', ...more] = wallet.name.split(' ')
     return {
       walletId: wallet.id,
@@ -107,7 +110,7 @@ const operations: Operations = {
     }
   },
   getWallets(call) {
-    const wallet = own(call)
+    const wallet = ownWallet(call)
     const here = {
       walletId: wallet.id,
       bankName: 'Velmora',
@@ -123,8 +126,8 @@ const operations: Operations = {
     return wallet.hasTwin ? [here, twin] : [here]
   },
   setAsDefaultWallet(call) {
-    if (own(call).isDefault) refuse('WALLET_ALREADY_DEFAULT')
-    own(call).isDefault = true
+    if (ownWallet(call).isDefault) refuse('WALLET_ALREADY_DEFAULT')
+    ownWallet(call).isDefault = true
     return true
   },
 
@@ -184,16 +187,16 @@ const failure = controls.choice('Wallet operation fails with', [
 ])
 
 answers.open('POST', '/provider/{operation}', ['{operation}'], async ({ bank, body, params }): Promise<unknown> => {
-  const wanted = failing(bank) === params.operation ? failure(bank) : undefined
-  if (wanted === EMPTY) return null
-  if (wanted && wanted !== LOST) refuse(wanted)
-  // Starting needs no token.
+  const simulated = failing(bank) === params.operation ? failure(bank) : undefined
+  if (simulated === EMPTY) return null
+  if (simulated && simulated !== LOST) refuse(simulated)
+  // Initialising the SDK needs no token.
   if (!Object.hasOwn(operations, params.operation)) return true
 
   const issued = provider(bank).tokens.get(body.text('token', ''))
   if (issued?.dfp !== body.text('dfp')) return refuse('INVALID_AUTH_TOKEN')
   const answer = await operations[params.operation as Operation]({ bank, customer: issued.customer, body })
-  return wanted ? refuse('NETWORK_ERROR') : answer
+  return simulated ? refuse('NETWORK_ERROR') : answer
 })
 
 controls.button('Publish new wallet terms', (bank) => provider(bank).terms++)

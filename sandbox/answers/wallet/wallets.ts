@@ -8,7 +8,7 @@ import { cents } from '../../bank/numbers'
 import { freezeOf } from '../../bank/sources'
 import { timeOf } from '../transfers/tracker'
 
-/** The provider's books, and what the bank knows of them. */
+/** The provider's wallets, and the bank's data about them. */
 
 export const limits = { minAmount: 1, maxAmount: 10_000, dailyLimit: 15_000, maxBalance: 25_000 }
 
@@ -23,7 +23,7 @@ export type Wallet = {
   balance: number
   isLocked: boolean
   isDefault: boolean
-  /** the same number has a wallet at another bank too */
+  /** the mobile number also has a wallet at another bank */
   hasTwin: boolean
   acceptedTerms: number
   /** newest first */
@@ -34,7 +34,7 @@ export const provider = remember((_bank: Bank) => ({
   wallets: [] as Wallet[],
   terms: 2,
   entries: 0,
-  /** each was issued for one customer on one phone */
+  /** each was issued for one customer and one phone */
   tokens: new Map<string, { customer: Customer; dfp: string }>(),
 }))
 
@@ -43,7 +43,7 @@ export const atBank = remember((_customer: Customer) => ({
   walletId: undefined as string | undefined,
   phones: new Set<string>(),
   records: [] as PaymentRecord[],
-  /** Nothing until the customer has set it. */
+  /** Undefined until the customer sets it up. */
   autoTopUp: undefined as AutoTopUpOrder | undefined,
 }))
 
@@ -71,12 +71,12 @@ export function openWalletFor(bank: Bank, owner: Customer) {
   return openWallet(bank, { name, city, mobile: mobile.slice(-9), owner })
 }
 
-/** In this machine's time, so that the provider's today is the app's. */
+/** In this machine's time zone, so that the provider's date matches the app's. */
 const stamp = (at: number) => `${dayOf(at)} ${timeOf(at)}`
 
 type Entry = Pick<WalletTransaction, 'type' | 'counterparty' | 'remarks'> & { amount: number; at?: number }
 
-/** Books an amount, and gives its reference. */
+/** Books an amount, and returns its reference. */
 export function book(bank: Bank, wallet: Wallet, { amount, at = bank.clock(), ...entry }: Entry) {
   const isCredit = ['ADDED', 'RECEIVED', 'REFUNDED'].includes(entry.type)
   const transactionId = `VV${70_410_000 + ++provider(bank).entries}`
@@ -93,7 +93,7 @@ export function leftToday(bank: Bank, { history }: Wallet) {
 
 export const accountName = ({ number }: { number: string }) => `**** ${number.slice(-4)}`
 
-/** Runs when money has left a wallet by a payment. An account that can't pay is left alone. */
+/** Runs after a payment from a wallet. Does nothing if the account can't pay. */
 export function topUpIfLow(bank: Bank, wallet: Wallet) {
   if (!wallet.owner) return
   const { autoTopUpEnabled, debitAccountNo, topUpAmount, triggerAmount } = atBank(wallet.owner).autoTopUp ?? {}

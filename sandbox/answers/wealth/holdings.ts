@@ -7,7 +7,7 @@ import { cents } from '../../bank/numbers'
 import { asFund, asShare } from './holdingRecords'
 import { openSecuritiesAccount } from './localEquitiesAccount'
 
-/** What customers hold with the securities arm. */
+/** Customers' holdings with the securities arm. */
 
 function heldOf({ investments }: Customer, wanted: Investment['kind']) {
   const held = investments.filter(({ kind, quantity }) => kind === wanted && quantity > 0)
@@ -51,16 +51,16 @@ customers.add(
   },
   (customer) => {
     customer.accounts[0]!.post({ description: 'Bonus', amount: 60_000 })
-    const hold = (kind: Investment['kind'], name: string, currency: string, quantity: number, value: number) => {
+    const addHolding = (kind: Investment['kind'], name: string, currency: string, quantity: number, value: number) => {
       const number = `40${customer.facts.cif}${customer.nextOrder('investments')}`
       customer.investments.push({ number, kind, name, currency, quantity, value, cash: 0 })
     }
-    hold('FUNDS', 'Oasis Income Fund', 'USD', 1250, 13_125)
-    hold('EQUITIES', 'NRTHWND', 'USD', 140, 9170)
-    hold('STRUCTURED', 'Protected Note 2029', 'USD', 25, 25_600)
+    addHolding('FUNDS', 'Oasis Income Fund', 'USD', 1250, 13_125)
+    addHolding('EQUITIES', 'NRTHWND', 'USD', 140, 9170)
+    addHolding('STRUCTURED', 'Protected Note 2029', 'USD', 25, 25_600)
     openSecuritiesAccount(customer)
-    hold('LOCAL_TRADING', 'MARSA', 'AED', 5000, 18_400)
-    hold('LOCAL_TRADING', 'SIDRA', 'AED', 1200, 9420)
+    addHolding('LOCAL_TRADING', 'MARSA', 'AED', 5000, 18_400)
+    addHolding('LOCAL_TRADING', 'SIDRA', 'AED', 1200, 9420)
   },
 )
 

@@ -6,19 +6,19 @@ import { freezeOf } from '../../bank/sources'
 import { holderOf, inDays } from '../identity/records'
 import { giveInvestorNumber, openSecuritiesAccount } from './localEquitiesAccount'
 
-/** A customer as an investor. What is held stands in `customer.investments`; this is what the holding rests on. */
+/** The data of a customer as an investor. The holdings themselves are in `customer.investments`. */
 
 export type RiskRating = 'R1' | 'R2' | 'R3' | 'R4' | 'R5'
 export type RiskProfile = { rating: RiskRating; completed: number; expires: number }
 
 export type Investor = {
-  /** One investment account a currency. Metal and global stocks need none. */
+  /** One investment account per currency. Metal and global stocks need none. */
   accounts: { number: string; currency: string }[]
   riskProfile?: RiskProfile
   classification?: 'ORDINARY' | 'PROFESSIONAL'
-  /** When the master agreement was signed. */
+  /** The time at which the master agreement was signed. */
   agreed?: number
-  /** When the customer gave up the days of cooling off that follow it. */
+  /** The time at which the customer waived the cooling-off period. */
   coolingOffWaived?: number
 }
 
@@ -34,11 +34,11 @@ export const isResident = (bank: Bank, customer: Customer) => holderOf(bank, cus
 export const hasExpiredId = (bank: Bank, customer: Customer) =>
   (holderOf(bank, customer).profile.nationalIdExpiry ?? '') < inDays(bank, 0)
 
-/** A risk profile holds for a year. */
+/** A risk profile is valid for a year. */
 export const setRiskProfile = (customer: Customer, rating: RiskRating, completed: number): RiskProfile =>
   (investorOf(customer).riskProfile = { rating, completed, expires: completed + 365 * DAY })
 
-/** Opens an account in each of these currencies that has none yet; the first one comes with the master agreement. */
+/** Opens accounts in the currencies that have none yet. The master agreement is signed with the first one. */
 export function openInvestmentAccounts(customer: Customer, currencies: string[], now: number) {
   const investor = investorOf(customer)
   if (!isOnboarded(customer)) investor.agreed = now
@@ -47,7 +47,7 @@ export function openInvestmentAccounts(customer: Customer, currencies: string[],
       investor.accounts.push({ number: `45${customer.facts.cif}0${investor.accounts.length + 1}`, currency })
 }
 
-/** Somebody who was taken on so many days ago. */
+/** Makes a customer an investor, onboarded this many days ago. */
 export function makeInvestor(customer: Customer, bank: Bank, daysAgo = 200) {
   const then = bank.clock() - daysAgo * DAY
   const isPrivate = customer.facts.segment.endsWith('PRIVATE')

@@ -55,7 +55,7 @@ function reasonsAgainst(bank: Bank, customer: Customer) {
   return codes.flatMap((errorCode) => (errorCode ? [{ errorCode }] : []))
 }
 
-/** Islamic banking lends at no interest or fee. What has been financed counts against the limit. */
+/** Not for Islamic banking, which can't charge interest or fees on it. Amounts already financed reduce the limit. */
 function leverageOf(bank: Bank, customer: Customer) {
   const limit = subscriptionsOf(customer).reduce((left, { leverageAmount }) => left - leverageAmount, LEVERAGE.limit)
   return customer.facts.segment.startsWith('ISLAMIC') || limit < LEVERAGE.minAmount
@@ -63,7 +63,7 @@ function leverageOf(bank: Bank, customer: Customer) {
     : { ...LEVERAGE, limit, feePercent: feePercentOf(bank) }
 }
 
-/** Everybody with an investor number deals through an outside broker too. */
+/** Everybody with an investor number also has an account with an external broker. */
 function brokersOf(customer: Customer): Broker[] {
   const { account } = securitiesOf(customer)
   return [
@@ -138,7 +138,7 @@ answers.on('POST', Endpoints.IPO_IMA_CONFIRM, ['issuerVal'], ({ bank, customer, 
   investorOf(customer).agreed ??= bank.clock()
 })
 
-// Nothing is told of a number that is somebody else's.
+// Returns nothing about another person's investor number.
 answers.on(
   'POST',
   Endpoints.IPO_QUERY_BROKER,

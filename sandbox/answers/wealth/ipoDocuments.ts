@@ -5,7 +5,7 @@ import { wordsFor } from './onboardingQuestions'
 
 export type Clause = [title: string, text: string, arabicTitle: string, arabicText: string]
 
-/** A document's clauses, numbered, in the language that was asked for. */
+/** The numbered clauses of a document, in the requested language. */
 export const clausesIn = (headers: IncomingHttpHeaders, clauses: Clause[]) =>
   clauses.map(
     ([title, text, arabicTitle, arabicText], at): DocumentItem => ({

@@ -30,7 +30,7 @@ import { wordsFor } from './onboardingQuestions'
 /** Opening a trading account with the securities arm. */
 
 type Application = {
-  /** For each questionnaire, what was typed by the id of each chosen answer. */
+  /** For each questionnaire, the entered text by the id of the chosen answer. */
   answers: Partial<Record<Category, Map<number, string>>>
   documents?: StoredDocument[]
   signature?: StoredDocument
@@ -83,7 +83,7 @@ function standingOf(customer: Customer): Standing {
 const mayApply = (bank: Bank, customer: Customer) =>
   !securitiesOf(customer).account && !tradingApplicationOf(customer).isSent && !reasonsAgainst(bank, customer).length
 
-/** The application that can still be changed. */
+/** The application, as long as it can be changed. */
 const draftOf = ({ bank, customer }: CustomerRequest) =>
   mayApply(bank, customer) ? tradingApplicationOf(customer) : refuse('INVALID_REQUEST', 'No application is open.')
 
@@ -144,7 +144,7 @@ const stored = (
   expiryDate,
 })
 
-/** The Emirates ID in the bank's vault, where it is kept as pictures. */
+/** The pictures of the Emirates ID in the bank's vault. */
 function vaultedId(bank: Bank, customer: Customer): StoredDocument[] {
   const id = vaultOf(customer).latest.find(({ docType }) => docType === 'EIDA')
   const [expiry] = [id?.expiryDate, holderOf(bank, customer).profile.nationalIdExpiry].sort()
@@ -248,7 +248,7 @@ answers.on('POST', Endpoints.LOCAL_EQUITIES_POST_REVIEW_DETAILS, [], ({ bank, cu
   const { details } = tradingApplicationOf(customer)
   const [firstName, ...others] = name.split(' ')
   const livesHere = isResident(bank, customer)
-  // The markets take no punctuation.
+  // The exchanges accept no punctuation.
   const street = contactsOf(customer)[livesHere ? 'mailingAddress' : 'permanentAddress']?.replace(/[^\w ]/g, '')
   return assumed({
     firstName,
@@ -303,7 +303,7 @@ answers.on(
   ({ headers }): Terms => assumed(tradingTerms(wordsFor(headers))),
 )
 
-/** The exchange gives its number at once; the account waits for somebody at the securities arm. */
+/** The exchange issues the investor number immediately; the securities arm has to approve the account. */
 function leaveToBackOffice(customer: Customer, bank: Bank, settlementAccount?: string) {
   const application = tradingApplicationOf(customer)
   application.isSent = true

@@ -4,18 +4,18 @@ import { randomFrom } from '../../bank/numbers'
 
 export type Exchange = 'DFM' | 'ADX'
 
-/** What the exchanges and the bank's securities arm know of a customer. */
+/** The customer's data at the exchanges and at the bank's securities arm. */
 export const securitiesOf = remember(
   (
     _customer: Customer,
   ): {
-    /** The national investor numbers (NIN), ten digits each. One may be held without an account here. */
+    /** The national investor numbers (NIN), with ten digits. A customer may have one without an account here. */
     investorNumbers: Partial<Record<Exchange, string>>
     account?: { number: string; isActive: boolean; settlementAccount?: string }
   } => ({ investorNumbers: {} }),
 )
 
-/** Registers the customer with an exchange; whoever is registered keeps the number. */
+/** Registers the customer with an exchange. An existing investor number is kept. */
 export const giveInvestorNumber = (customer: Customer, exchange: Exchange = 'DFM') =>
   (securitiesOf(customer).investorNumbers[exchange] ??=
     `${exchange === 'DFM' ? 1 : 2}${randomFrom(`${exchange} ${customer.facts.cif}`).digits(9)}`)

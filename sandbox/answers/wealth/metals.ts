@@ -6,7 +6,7 @@ import type { Customer } from '../../bank/model'
 import { checkTransactionNumber } from '../../bank/sources'
 import { settle } from './settlement'
 
-/** Gold and silver, bought and sold against the customer's own account. */
+/** Gold and silver, traded against the customer's own account. */
 
 const metalOf = ({ investments }: Customer, number: string) =>
   investments.find((one) => one.number === number && one.account)

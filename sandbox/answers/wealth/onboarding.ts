@@ -30,7 +30,7 @@ import { provenApplication } from '../opening/applications'
 import { assessmentTerms, masterAgreement } from './onboardingDocuments'
 import { assess, riskQuestions, wordsFor } from './onboardingQuestions'
 
-/** Becoming an investor: classification, risk profile, master agreement, accounts and the days of cooling off. */
+/** Investor onboarding: classification, risk profile, master agreement, accounts and the cooling-off period. */
 
 const [OPENING, RENEWAL, ADDING, BUNDLE] = ['VMONB_V2', 'VMREN_V2', 'VMEXT', 'VMNTBWLBP_V2']
 
@@ -55,7 +55,7 @@ const mayOnboard = (customer: Customer) => !isOnboarded(customer) && customer.fa
 const currenciesLeft = (customer: Customer) =>
   CURRENCIES.filter(([code]) => !investorOf(customer).accounts.some(({ currency }) => currency === code))
 
-/** Five business days are a week. */
+/** The cooling-off period is five business days, i.e. a week. */
 function coolingOffOf(bank: Bank, customer: Customer): CoolingOff {
   const { agreed, coolingOffWaived } = investorOf(customer)
   const endsOn = agreed && agreed + 7 * DAY
@@ -82,7 +82,7 @@ function currentProfile(customer: Customer) {
 const takeAnswers = (bank: Bank, customer: Customer, given: Fields[]) =>
   resultOf(setRiskProfile(customer, assess(given), bank.clock()))
 
-/** Refuses a journey that isn't open to this customer. */
+/** Refuses a mode that isn't available to this customer. */
 function checkMode(bank: Bank, customer: Customer, mode = '') {
   if (![OPENING, RENEWAL, ADDING].includes(mode)) refuse('INVALID_REQUEST', 'There is no such mode.')
   if (hasExpiredId(bank, customer)) refuse('WLTH_4001', 'The Emirates ID has expired.')
@@ -171,7 +171,7 @@ answers.on(
     if (!body.flag('declarationAccepted')) refuse('INVALID_REQUEST', 'The declaration is missing.')
     const investor = investorOf(customer)
     const isProfessional = body.text('clientClassification') === 'PROFESSIONAL'
-    // Only of its private clients does the bank know that they own enough.
+    // The bank has proof of sufficient assets only for its private clients.
     if (isProfessional && !customer.facts.segment.endsWith('PRIVATE') && investor.classification !== 'PROFESSIONAL') {
       investor.classification = 'ORDINARY'
       bank.backOffice.ask('Documents of a professional client', customer, {

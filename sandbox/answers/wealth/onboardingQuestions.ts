@@ -6,7 +6,7 @@ import { toPng } from '../../media/drawings'
 import { media } from '../../media/serveMedia'
 import type { RiskRating } from './investor'
 
-/** The questions of the risk profile, and what the bank makes of the answers. Later choices are the bolder ones. */
+/** The questionnaire for the risk profile and its evaluation. Choices are sorted by increasing risk. */
 
 export type Say = (english: string, arabic: string) => string
 
@@ -30,113 +30,132 @@ const question = (
   })),
 })
 
-/** Not for somebody whose goal is to keep what they have. */
-const bold = { inconsistencies: [{ questionId: 1, choice: 1 }] }
+/** Contradicts the goal of preserving capital. */
+const inconsistentWithSafety = { inconsistencies: [{ questionId: 1, choice: 1 }] }
 
-/** Per cent in investments of low, medium and high risk. */
+/** The percentages of low-risk, medium-risk and high-risk investments. */
 const MIXES = [
   [80, 20, 0],
   [50, 35, 15],
   [25, 40, 35],
   [10, 25, 65],
 ]
-/** Per cent that may be lost, and gained, in a year. */
+/** The possible loss and gain in a year, in per cent. */
 const SWINGS = [
   [3, 6],
   [10, 15],
   [25, 35],
 ]
 
-const questionsIn = (say: Say): Question[] => [
-  question(1, 'default', say('What is your primary investment goal?', 'ما هدفك الاستثماري الأساسي؟'), [
-    say('**Protect** what I have', '**الحفاظ** على أموالي'),
-    say('Earn a regular **income**', 'تحقيق **دخل** منتظم'),
-    say('**Grow** my wealth steadily', '**تنمية** ثروتي باطّراد'),
-    say('Aim for the **highest return**', 'تحقيق **أعلى عائد** ممكن'),
+const questionsIn = (translate: Say): Question[] => [
+  question(1, 'default', translate('What is your primary investment goal?', 'ما هدفك الاستثماري الأساسي؟'), [
+    translate('**Protect** what I have', '**الحفاظ** على أموالي'),
+    translate('Earn a regular **income**', 'تحقيق **دخل** منتظم'),
+    translate('**Grow** my wealth steadily', '**تنمية** ثروتي باطّراد'),
+    translate('Aim for the **highest return**', 'تحقيق **أعلى عائد** ممكن'),
   ]),
-  question(2, 'tiles', say('How much risk are you willing to take?', 'ما مقدار المخاطر الذي تقبل بتحمّله؟'), [
-    { info: say('Very low', 'منخفض جداً'), choiceText: say('I accept hardly any loss.', 'لا أكاد أقبل بأي خسارة.') },
-    { info: say('Low', 'منخفض'), choiceText: say('I accept small, brief losses.', 'أقبل بخسائر صغيرة وعابرة.') },
+  question(2, 'tiles', translate('How much risk are you willing to take?', 'ما مقدار المخاطر الذي تقبل بتحمّله؟'), [
     {
-      info: say('Moderate', 'معتدل'),
-      choiceText: say('I accept a losing year now and then.', 'أقبل بسنة خاسرة أحياناً.'),
+      info: translate('Very low', 'منخفض جداً'),
+      choiceText: translate('I accept hardly any loss.', 'لا أكاد أقبل بأي خسارة.'),
     },
     {
-      info: say('High', 'مرتفع'),
-      choiceText: say('I accept large swings in value.', 'أقبل بتقلبات كبيرة في القيمة.'),
-      ...bold,
+      info: translate('Low', 'منخفض'),
+      choiceText: translate('I accept small, brief losses.', 'أقبل بخسائر صغيرة وعابرة.'),
     },
     {
-      info: say('Very high', 'مرتفع جداً'),
-      choiceText: say('I accept that I may lose most of what I invest.', 'أقبل باحتمال خسارة معظم ما أستثمره.'),
-      ...bold,
+      info: translate('Moderate', 'معتدل'),
+      choiceText: translate('I accept a losing year now and then.', 'أقبل بسنة خاسرة أحياناً.'),
+    },
+    {
+      info: translate('High', 'مرتفع'),
+      choiceText: translate('I accept large swings in value.', 'أقبل بتقلبات كبيرة في القيمة.'),
+      ...inconsistentWithSafety,
+    },
+    {
+      info: translate('Very high', 'مرتفع جداً'),
+      choiceText: translate('I accept that I may lose most of what I invest.', 'أقبل باحتمال خسارة معظم ما أستثمره.'),
+      ...inconsistentWithSafety,
     },
   ]),
-  question(3, 'default', say('For how long do you plan to invest?', 'ما المدة التي تنوي الاستثمار خلالها؟'), [
-    say('Less than a year', 'أقل من سنة'),
-    say('1 to 3 years', 'من سنة إلى 3 سنوات'),
-    say('3 to 7 years', 'من 3 إلى 7 سنوات'),
-    say('More than 7 years', 'أكثر من 7 سنوات'),
+  question(3, 'default', translate('For how long do you plan to invest?', 'ما المدة التي تنوي الاستثمار خلالها؟'), [
+    translate('Less than a year', 'أقل من سنة'),
+    translate('1 to 3 years', 'من سنة إلى 3 سنوات'),
+    translate('3 to 7 years', 'من 3 إلى 7 سنوات'),
+    translate('More than 7 years', 'أكثر من 7 سنوات'),
   ]),
-  question(5, 'tiles', say('What is your net worth?', 'كم يبلغ صافي ثروتك؟'), [
-    { info: say('Starting out', 'في البداية'), choiceText: say('Up to AED 250,000', 'حتى AED 250,000') },
-    { info: say('Building up', 'في طور النمو'), choiceText: say('Up to AED 1,000,000', 'حتى AED 1,000,000') },
-    { info: say('Established', 'مستقرة'), choiceText: say('Up to AED 4,000,000', 'حتى AED 4,000,000') },
-    { info: say('Substantial', 'كبيرة'), choiceText: say('More than AED 4,000,000', 'أكثر من AED 4,000,000') },
+  question(5, 'tiles', translate('What is your net worth?', 'كم يبلغ صافي ثروتك؟'), [
+    { info: translate('Starting out', 'في البداية'), choiceText: translate('Up to AED 250,000', 'حتى AED 250,000') },
+    {
+      info: translate('Building up', 'في طور النمو'),
+      choiceText: translate('Up to AED 1,000,000', 'حتى AED 1,000,000'),
+    },
+    { info: translate('Established', 'مستقرة'), choiceText: translate('Up to AED 4,000,000', 'حتى AED 4,000,000') },
+    {
+      info: translate('Substantial', 'كبيرة'),
+      choiceText: translate('More than AED 4,000,000', 'أكثر من AED 4,000,000'),
+    },
   ]),
-  question(7, 'text', say('Where did you work before your current job?', 'أين عملت قبل وظيفتك الحالية؟'), [
-    say('Previous employer', 'جهة العمل السابقة'),
-    say('Job title', 'المسمى الوظيفي'),
+  question(7, 'text', translate('Where did you work before your current job?', 'أين عملت قبل وظيفتك الحالية؟'), [
+    translate('Previous employer', 'جهة العمل السابقة'),
+    translate('Job title', 'المسمى الوظيفي'),
   ]),
   question(
     10,
     'matrix',
-    say('How well do you know these products?', 'ما مدى معرفتك بهذه المنتجات؟'),
+    translate('How well do you know these products?', 'ما مدى معرفتك بهذه المنتجات؟'),
     [
       [
-        say('Shares - listed companies', 'الأسهم - الشركات المدرجة'),
-        say('A **part of a company**.', '**حصة في شركة**.'),
+        translate('Shares - listed companies', 'الأسهم - الشركات المدرجة'),
+        translate('A **part of a company**.', '**حصة في شركة**.'),
       ],
-      [say('Bonds and sukuk', 'السندات والصكوك'), say('Pay a **regular return**.', 'تدرّ **عائداً دورياً**.')],
+      [translate('Bonds and sukuk', 'السندات والصكوك'), translate('Pay a **regular return**.', 'تدرّ **عائداً دورياً**.')],
       [
-        say('Funds - mutual funds, ETFs', 'الصناديق - المشتركة والمتداولة'),
-        say('Many holdings in one.', 'استثمارات عدّة في وعاء واحد.'),
+        translate('Funds - mutual funds, ETFs', 'الصناديق - المشتركة والمتداولة'),
+        translate('Many holdings in one.', 'استثمارات عدّة في وعاء واحد.'),
       ],
       [
-        say('Structured products', 'المنتجات المهيكلة'),
-        say('Follow an index by a formula.', 'تتبع مؤشراً وفق معادلة محددة.'),
+        translate('Structured products', 'المنتجات المهيكلة'),
+        translate('Follow an index by a formula.', 'تتبع مؤشراً وفق معادلة محددة.'),
       ],
     ].map(([choiceText = '', what]) => ({
       choiceText,
-      info: `${what}\\n\\n${say('Their value can fall as well as rise.', 'قد تنخفض قيمتها كما قد ترتفع.')}`,
+      info: `${what}\\n\\n${translate('Their value can fall as well as rise.', 'قد تنخفض قيمتها كما قد ترتفع.')}`,
       subChoices: [
         { order: 1, validations: 'C,B,A' },
-        { order: 2, choiceText: say('Trades in the last year', 'عدد الصفقات في آخر سنة'), validations: '11+,6-10,1-5' },
+        {
+          order: 2,
+          choiceText: translate('Trades in the last year', 'عدد الصفقات في آخر سنة'),
+          validations: '11+,6-10,1-5',
+        },
       ],
     })),
   ),
   question(
     12,
     'icon',
-    say('Which portfolio would you feel at ease with?', 'أي محفظة تشعر معها بالاطمئنان؟'),
-    [say('Cautious', 'حذرة'), say('Steady', 'مستقرة'), say('Dynamic', 'نشطة'), say('Adventurous', 'جريئة')].map(
-      (name, at) => {
-        const [low, medium, high] = MIXES[at]!
-        const info = say(
-          `${low}% low, ${medium}% medium and ${high}% high risk`,
-          `مخاطر منخفضة ${low}%، ومتوسطة ${medium}%، ومرتفعة ${high}%`,
-        )
-        return { choiceText: `${name}||${info}`, info }
-      },
-    ),
+    translate('Which portfolio would you feel at ease with?', 'أي محفظة تشعر معها بالاطمئنان؟'),
+    [
+      translate('Cautious', 'حذرة'),
+      translate('Steady', 'مستقرة'),
+      translate('Dynamic', 'نشطة'),
+      translate('Adventurous', 'جريئة'),
+    ].map((name, at) => {
+      const [low, medium, high] = MIXES[at]!
+      const info = translate(
+        `${low}% low, ${medium}% medium and ${high}% high risk`,
+        `مخاطر منخفضة ${low}%، ومتوسطة ${medium}%، ومرتفعة ${high}%`,
+      )
+      return { choiceText: `${name}||${info}`, info }
+    }),
   ),
   question(
     13,
     'icon',
-    say('Which range of results in a year would you choose?', 'أي نطاق من النتائج السنوية تختار؟'),
-    [say('Narrow', 'ضيّق'), say('Medium', 'متوسط'), say('Wide', 'واسع')].map((name, at) => {
+    translate('Which range of results in a year would you choose?', 'أي نطاق من النتائج السنوية تختار؟'),
+    [translate('Narrow', 'ضيّق'), translate('Medium', 'متوسط'), translate('Wide', 'واسع')].map((name, at) => {
       const [loss, gain] = SWINGS[at]!
-      const info = say(`From a loss of ${loss}% to a profit of ${gain}%`, `من خسارة ${loss}% إلى ربح ${gain}%`)
+      const info = translate(`From a loss of ${loss}% to a profit of ${gain}%`, `من خسارة ${loss}% إلى ربح ${gain}%`)
       return { choiceText: `${at + 1}||${name}`, info }
     }),
   ),
@@ -144,8 +163,8 @@ const questionsIn = (say: Say): Question[] => [
 
 export const riskQuestions = (headers: IncomingHttpHeaders) => questionsIn(wordsFor(headers))
 
-/** How bold an answer is, from 0 to 1; words count for nothing. */
-function boldness({ questionId, displayType, choices }: Question, given: Fields[]) {
+/** The risk of an answer, from 0 to 1; text answers don't count. */
+function riskOf({ questionId, displayType, choices }: Question, given: Fields[]) {
   const unanswered = () => refuse('INVALID_REQUEST', `Question ${questionId} is not answered.`)
   if (displayType === 'text') return []
   if (displayType !== 'matrix') {
@@ -162,7 +181,7 @@ const mean = (numbers: number[]) => numbers.reduce((sum, number) => sum + number
 export function assess(answers: Fields[]): RiskRating {
   const answerTo = ({ questionId }: Question) =>
     answers.find((one) => one.number('questionId') === questionId)?.list('userAnswers') ?? []
-  const score = mean(riskQuestions({}).flatMap((one) => boldness(one, answerTo(one))))
+  const score = mean(riskQuestions({}).flatMap((one) => riskOf(one, answerTo(one))))
   return (['R1', 'R2', 'R3', 'R4', 'R5'] as const)[Math.min(4, Math.floor(score * 5))]!
 }
 

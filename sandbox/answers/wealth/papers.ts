@@ -2,7 +2,7 @@ import { file } from '../../answering'
 import { pdf } from '../../media/pdf'
 import { media } from '../../media/serveMedia'
 
-/** What a customer is asked to read before taking a facility, opening savings accounts or subscribing to shares. */
+/** Documents to read before taking a facility, opening savings accounts or subscribing to shares. */
 
 const paper = (path: RegExp, title: string, lines: string[]) =>
   media.data(path, () => file(pdf(title, lines), 'application/pdf'))

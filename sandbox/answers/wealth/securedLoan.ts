@@ -24,7 +24,7 @@ import { type Clause, clausesIn } from './ipoDocuments'
 import { newcomerOf } from './onboarding'
 import { wordsFor } from './onboardingQuestions'
 
-/** A line of credit against the customer's investments. Nothing is drawn on it in the app. */
+/** A line of credit secured by the customer's investments. The app can't draw on it. */
 export const facilityOf = remember((_customer: Customer): { reference?: string; limit?: number } => ({}))
 
 const limits: Record<string, number> = { CONV_GOLD: 500_000, CONV_PRIVATE: 1_000_000 }
@@ -87,11 +87,11 @@ function termsOf({ bank, customer, headers, body }: CustomerRequest): FacilityTe
 
 function agreementOf({ customer: { facts }, headers, body }: CustomerRequest): SecurityAgreement {
   body.assumed('mode', 'casaAccNo?')
-  const say = wordsFor(headers)
+  const translate = wordsFor(headers)
   return assumed({
-    name: say(facts.name, facts.arabicName),
+    name: translate(facts.name, facts.arabicName),
     civilId: facts.emiratesId,
-    nationality: new Intl.DisplayNames(say('en', 'ar'), { type: 'region' }).of(facts.nationality),
+    nationality: new Intl.DisplayNames(translate('en', 'ar'), { type: 'region' }).of(facts.nationality),
     address: facts.city,
     sections: clausesIn(headers, security),
   })
@@ -106,7 +106,7 @@ function eligibilityOf({ customer, body }: CustomerRequest): Eligibility {
   return { isValid: isEligible(customer), ...assumed({ hasFacility: Boolean(facilityOf(customer).reference) }) }
 }
 
-/** A customer has one facility, however often it is asked for. */
+/** A customer has only one facility, even if it is requested twice. */
 function setUp({ customer, body }: CustomerRequest) {
   body.assumed('mode', 'casaAccNo?', 'kfsCheck')
   if (!isEligible(customer)) refuse('INVALID_REQUEST', 'The customer is not eligible.')

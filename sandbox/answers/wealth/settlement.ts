@@ -9,12 +9,12 @@ import { buyingRate, sellingRate } from '../transfers/prices'
 type Deal = {
   amount: number
   currency: string
-  /** What the investment can give, when the money comes out of it. */
+  /** For a sale or withdrawal: the maximum amount that the investment can pay out. */
   outOf?: number
   description: string
 }
 
-/** Books the bank account's side of an investment's order, at the rate of now: the one that was quoted has moved on. */
+/** Books an investment order on the bank account, at the current rate, which may differ from the quoted one. */
 export function settle(bank: Bank, account: Account, { amount, currency, outOf, description }: Deal) {
   const isCredit = outOf !== undefined
   const price = multiplyFloats(

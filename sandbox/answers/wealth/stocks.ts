@@ -11,7 +11,7 @@ import { checkTransactionNumber } from '../../bank/sources'
 import { admitAtBroker } from '../../media/serveBroker'
 import { settle } from './settlement'
 
-/** The account with the broker: `value` is what its shares are worth, `cash` what is free. */
+/** The account with the broker: `value` is the value of the shares, `cash` the available money. */
 
 const stocksOf = ({ investments }: Customer) => investments.find(({ kind }) => kind === 'GLOBAL_STOCKS')
 
