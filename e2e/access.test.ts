@@ -4,7 +4,7 @@ import { openApp, openAtSignIn, useBrowser } from './app'
 
 useBrowser()
 
-test('somebody signs in on a new phone and accepts the terms', async () => {
+test('a customer signs in on a new phone and accepts the terms', async () => {
   const { page, bank, press, fill, see, checkAccessibility, checkSecrets, close } = await openApp({
     stored: { biometry: 'none' },
   })
@@ -27,7 +27,7 @@ test('somebody signs in on a new phone and accepts the terms', async () => {
   await close()
 })
 
-test('a customer looks at the balances and signs in with a finger, in Arabic', async () => {
+test('a customer views the quick balance and signs in with a fingerprint, in Arabic', async () => {
   const { page, bank, press, see, checkAccessibility, leave, comeBack, close } = await openApp({
     language: 'ar',
     setup: { userSegments: 'ISLAMIC', notificationPermissionToBeDisplayed: false },
@@ -55,7 +55,7 @@ test('a customer looks at the balances and signs in with a finger, in Arabic', a
   await close()
 })
 
-test('a session that the bank has ended leads back to the sign-in, and leaves nothing behind', async () => {
+test('a session that the bank has ended returns to the sign-in and leaves no data behind', async () => {
   const { bank, fill, press, see, checkSecrets, leave, comeBack, close } = await openAtSignIn()
   await fill('User name', 'omar')
   await fill('Password', 'Velmora1!')

@@ -11,7 +11,7 @@ useBrowser()
 declare const devTools: DevTools
 const themeOf = ({ page }: App) => page.evaluate(() => devTools.store.getState().app.setup.userSegments)
 
-/** The welcome slides move on by themselves, so this press doesn't wait for one to stand still. */
+/** The welcome slides change automatically, so this press can't wait for the page to be still. */
 const apply = ({ page }: App) =>
   page
     .getByRole('button', { name: /Open an account|افتح حسابك/ })
@@ -32,7 +32,7 @@ async function open(language: 'en' | 'ar' = 'en', { hasSlides = true } = {}) {
   return { app, steps: applicant(app, language) }
 }
 
-test('somebody new opens an account in one go, and no dropped connection loses it', async () => {
+test('a new customer opens an account in one visit, despite dropped connections', async () => {
   const { app, steps } = await open()
   await steps.contact('0521234567', 'new@example.com')
   await steps.code('000000')
@@ -73,7 +73,7 @@ test('somebody new opens an account in one go, and no dropped connection loses i
   await app.close()
 })
 
-test('a half-finished application is resumed in Arabic, also after the answer to its last step was lost', async () => {
+test('a half-finished application is resumed in Arabic, even after the response to its last step was lost', async () => {
   const { app, steps } = await open('ar')
   await steps.contact('557654321', 'dana@example.com')
   await steps.prove()
@@ -92,7 +92,7 @@ test('a half-finished application is resumed in Arabic, also after the answer to
   await steps.appointmentAndCredentials({ isResumed: true })
   await steps.signIn()
   await app.see('باقة الترحيب')
-  // The courier's number, whose groups would change places among Arabic words.
+  // Without isolation, the groups of the courier's number would be reordered in Arabic text.
   await app.see(/شركة التوصيل: \u2066[\d ]+\u2069/)
 
   const { facts, accounts, cards } = app.bank.customer('danabarakat')
@@ -101,7 +101,7 @@ test('a half-finished application is resumed in Arabic, also after the answer to
   await app.close()
 })
 
-test('the way in is there without the slides, and three wrong codes end the application', async () => {
+test('an account can be opened without the slides, and three wrong codes end the application', async () => {
   const { app, steps } = await open('en', { hasSlides: false })
   await steps.contact('521234567', 'new@example.com')
   for (const told of ['2 tries left', 'one try left', 'Too many tries']) {
@@ -111,7 +111,7 @@ test('the way in is there without the slides, and three wrong codes end the appl
   await app.close()
 })
 
-test('an answer that an applicant has not waited for leaves the next one’s application alone', async () => {
+test('a late response for one applicant doesn’t change the next one’s application', async () => {
   const { app, steps } = await open()
   const work = async (company: string) => {
     await steps.tap('Salaried')

@@ -50,7 +50,7 @@ test('an Islamic customer accepts how profit is paid, and the home shows her new
   await app.close()
 })
 
-test('a deposit is booked at the rate that is shown, and from the account that was chosen', async () => {
+test('a deposit is booked at the displayed rate, from the selected account', async () => {
   const app = await signIn('sara')
   const { accounts, deposits } = app.bank.customer('sara')
   const [current, savings] = accounts
@@ -78,7 +78,7 @@ test('a deposit is booked at the rate that is shown, and from the account that w
   await app.see('3.85%')
   assert.equal(deposits.length, 2)
 
-  // It may move again before the order arrives.
+  // The rate may change again before the order arrives.
   app.bank.fail('BOOK_DEPOSIT_ENDPOINT', { errorCode: 'E_CASA_FD_INTEREST_MISMATCH' })
   await app.press('Open fixed term deposit')
   await app.see('This rate is no longer available')
@@ -96,7 +96,7 @@ test('a deposit is booked at the rate that is shown, and from the account that w
   await app.close()
 })
 
-test('a deposit is paid out in part, and changed', async () => {
+test('a deposit is partly withdrawn, and edited', async () => {
   const app = await signIn('sara')
   const [deposit] = app.bank.customer('sara').deposits
   const { amount } = deposit!
@@ -136,7 +136,7 @@ test('a deposit is paid out in part, and changed', async () => {
   await app.close()
 })
 
-test('certificates whose answer is lost are bought once', async () => {
+test('certificates are bought once even if the response is lost', async () => {
   const app = await signIn('sara')
   const { accounts, certificates } = app.bank.customer('sara')
   const before = accounts[0]!.balance
@@ -161,7 +161,7 @@ const waysToEmpty: Record<string, (app: App) => Promise<void>> = {
     await app.press('Continue')
     await app.press('Pay now')
     await app.press(/^Done$/)
-    // The page of the account still lies beneath.
+    // The account's page is still below in the stack.
     await app.back()
     await app.back()
     await app.see('AED 0.00')
@@ -190,7 +190,7 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     await app.press('I am leaving the UAE')
     await app.press('Continue')
     await app.see('You are closing')
-    // Interest comes in before the last press. The page before says so, also while the list of accounts can't be loaded.
+    // Interest is credited before the last press. The previous page shows it even if the list of accounts can't be loaded.
     account.balance = 75
     app.bank.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 500 })
     await app.press(/^Close account$/)
@@ -207,7 +207,7 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     await app.close()
   })
 
-test('a cheque book that lacks a signature asks for one', async () => {
+test('a cheque book without a signature on record asks for one', async () => {
   const app = await signIn('sara', { given: (bank) => (signatureOf(bank.customer('sara')).status = 'NOT_AVAILABLE') })
   await app.page.getByTestId('Accounts0').click()
   await app.see('Send money')

@@ -6,10 +6,10 @@ import { checkChoices, type Step } from './choices'
 
 useBrowser()
 
-/** A page that must have come before the next step: the one beneath has the same button. */
+/** Waits for a page before the next step, because the page below has the same button. */
 const see = (heading: string) => (app: App) => app.see(heading)
 const isThere = (app: App, text: string) => app.page.getByText(text, { exact: true }).filter({ visible: true }).count()
-/** The second one's page has no photo yet. */
+/** For the second choice, the page has no photo yet. */
 const photograph =
   (...sides: string[]) =>
   async (app: App) => {
@@ -29,7 +29,7 @@ const tickAll = async ({ page }: App) => {
   for (const box of await page.getByRole('checkbox').filter({ visible: true }).all()) await box.click()
 }
 const choosePlan = ['Choose Comprehensive', 'Continue with this plan']
-/** The customer's own documents are the same for each car. */
+/** The customer's own documents are the same for every car. */
 const showOwnPapers = [
   see('Use these photos'),
   'Continue',
@@ -79,7 +79,7 @@ checkChoices({
   'payee to send money to': {
     as: 'tariq',
     opens: 'ROUTE_SEND_MONEY_MAIN_SCREEN',
-    // Until there is an account to pay from, nobody can be chosen.
+    // The beneficiary can only be chosen once there is an account to pay from.
     to: [see('Current account')],
     list: ['Choose a beneficiary', 'Rashid'],
     choose: ['Rashid', 'Rent'],

@@ -17,42 +17,42 @@ const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.mi
 
 const sections = new Set(readSources('src', /en\.json$/).flatMap(({ text }) => Object.keys(JSON.parse(text))))
 
-/** A text that the app lacks is shown by its key, such as "cards.list.title". */
+/** The app shows a missing text as its key, such as "cards.list.title". */
 const keysIn = (text: string) =>
   (text.match(/\w+(\.+\w+)+/g) ?? []).filter((word) => sections.has(word.slice(0, word.indexOf('.'))))
 
 export type Options = {
   language?: 'en' | 'ar'
-  /** What the phone remembers from before: the stored `app.setup` fields, and other values by their keys. */
+  /** The data stored on the phone: the fields of `app.setup`, and other values by their keys. */
   setup?: Record<string, unknown>
   stored?: Record<string, string>
   width?: number
-  /** What has happened at the bank before the app is opened. */
+  /** Prepares the bank before the app opens. */
   given?: (bank: Bank) => void
 }
 
 export type App = Awaited<ReturnType<typeof openApp>>
 
-/** Two presses on Back that come sooner count as one. */
+/** Back presses at shorter intervals count as one. */
 const BETWEEN_BACKS = 400
 
 let browser: Browser
 const banks = new Set<() => Promise<unknown>>()
 let site: { url: string; close(): void }
 
-/** Starts what all journeys of a file share: an exported app on a port of its own, and a browser. */
+/** Starts the browser and the server of the exported app, which all journeys of a file share. */
 export function useBrowser(folder = 'dist/web') {
   before(async () => {
-    // APP_URL names a running development server in place of the exported app.
+    // APP_URL names a running development server, used instead of the exported app.
     const running = process.env.APP_URL
-    // First, as a browser that is open already would keep a run without an app alive.
+    // Start the server first: if it fails, an open browser would keep the process alive.
     site = running ? { url: running, close: () => {} } : await serveApp(folder)
     browser = await openBrowser()
   })
   after(async () => {
-    // What is still open belongs to journeys that failed: their last pictures show where.
-    const left = (browser?.contexts() ?? []).flatMap((context) => context.pages())
-    for (const [at, page] of left.entries()) {
+    // Pages that are still open belong to failed journeys: save a screenshot of each.
+    const unclosedPages = (browser?.contexts() ?? []).flatMap((context) => context.pages())
+    for (const [at, page] of unclosedPages.entries()) {
       const path = `dist/failed/${process.argv[1]?.match(/([^/]+)\.test/)?.[1]}-${at + 1}.png`
       await page.screenshot({ path }).then(
         () => console.log(`See ${path}`),
@@ -61,12 +61,12 @@ export function useBrowser(folder = 'dist/web') {
     }
     await browser?.close()
     site?.close()
-    // A journey that failed on its way has not closed its bank, which would keep the run alive.
+    // A failed journey hasn't closed its bank, which would keep the process alive.
     await Promise.all([...banks].map((close) => close()))
   })
 }
 
-/** A phone with the app on it and a bank of its own, so that no journey sees what another one did. */
+/** Opens the app on a simulated phone with its own bank, so that journeys don't affect each other. */
 export async function openApp({ language = 'en', setup, stored, width = 390, given }: Options = {}) {
   const { bank, url, close } = await startBank({ port: 0 })
   given?.(bank)
@@ -77,10 +77,10 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
     reducedMotion: 'reduce',
   })
   await context.addInitScript(NAMES_FOR_PAGES)
-  // On a machine that does much else a page may take its time.
+  // Pages may load slowly on a busy machine.
   context.setDefaultTimeout(60_000)
   const page = await context.newPage()
-  // SLOW=4 gives the phone a quarter of the speed.
+  // SLOW=4 slows the processor down four times.
   const rate = Number(process.env.SLOW)
   if (rate) await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate })
   const keys = new Set<string>()
@@ -88,21 +88,23 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
     for (const key of keysIn(text)) keys.add(`${key} is a key and no text`)
   })
   if (process.env.APP_URL) {
-    // A development server would reload the page under our hands whenever somebody saves a file.
+    // Otherwise the development server reloads the page whenever a file is saved.
     await page.routeWebSocket(/.*/, () => undefined)
-    // It bundles each part of the app when that is first opened.
+    // It bundles each part of the app on first use.
     context.setDefaultTimeout(180_000)
   }
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.message))
 
-  const settled = new URL(loadSettings().API_URL!).origin
-  const here = new URL(url).origin
+  const configuredOrigin = new URL(loadSettings().API_URL!).origin
+  const bankOrigin = new URL(url).origin
   await context.route(
     (address) => address.origin !== new URL(site.url).origin,
     (route) => {
       const address = route.request().url()
-      return address.startsWith(settled) ? route.continue({ url: address.replace(settled, here) }) : route.abort()
+      return address.startsWith(configuredOrigin)
+        ? route.continue({ url: address.replace(configuredOrigin, bankOrigin) })
+        : route.abort()
     },
   )
   const app = JSON.stringify({ setup: { lang: language, selected: true, ...setup } })
@@ -119,12 +121,12 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
     page,
     bank,
     context,
-    /** Presses what carries the text or label, as a finger would. */
+    /** Presses the control with this text or label. */
     press: (name: string | RegExp) => press(page, name),
     fill: (label: string | RegExp, value: string) =>
       page.getByLabel(label).filter({ visible: true }).first().fill(value),
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
-    /** The phone's back key, which in the browser is its Back. */
+    /** Presses the phone's back key, which is the browser's Back. */
     back: async () => {
       await page.waitForTimeout(BETWEEN_BACKS)
       await page.evaluate(() => void setTimeout(() => history.back()))
@@ -132,10 +134,10 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
     },
     checkAccessibility: () => checkAccessibility(page),
     checkSecrets: (...secrets: string[]) => checkSecrets(page, secrets),
-    /** The customer turns to another app, and comes back. */
+    /** Puts the app into the background, and back into the foreground. */
     leave: () => show(page, 'hidden'),
     comeBack: () => show(page, 'visible'),
-    /** Ends the journey; an error that the page threw fails it. */
+    /** Ends the journey. Fails if the page threw errors, showed keys of texts, or showed wrong sums. */
     close: async () => {
       const money = await moneyFaults()
       await context.close()
@@ -146,7 +148,7 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
   }
 }
 
-/** A phone on which somebody has been before. */
+/** Opens the app on the phone of a returning customer. */
 export const openAtSignIn = (options: Options = {}) =>
   openApp({
     ...options,
@@ -160,20 +162,20 @@ export async function logIn(app: App, userName: string, language?: Options['lang
   await app.press(language === 'ar' ? 'تسجيل الدخول' : 'Log in')
 }
 
-/** The same phone, signed in. */
+/** The same, signed in. */
 export async function signIn(userName: string, options: Options = {}) {
   const app = await openAtSignIn(options)
   await logIn(app, userName, options.language)
   return app
 }
 
-/** Types a one-time password: the right one, unless another is given. */
+/** Enters a one-time password, by default the right one. */
 export const enterCode = ({ page }: { page: Page }, code = CODE) =>
   page.locator('input[autocomplete=one-time-code]').last().fill(code)
 
 const DOT = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
 
-/** Chooses a picture from the computer's files where the page asks for one, and waits until it has been taken. */
+/** Uploads a picture on a page that asks for one, and waits until it is accepted. */
 export async function choosePicture(page: Page, picture: Buffer = Buffer.from(DOT, 'base64')) {
   const chooser = page.waitForEvent('filechooser')
   await page.getByTestId('pickerActionItem').nth(1).click()
@@ -181,7 +183,7 @@ export async function choosePicture(page: Page, picture: Buffer = Buffer.from(DO
   await page.getByTestId('picker').and(page.locator('[aria-busy=true]')).waitFor({ state: 'hidden' })
 }
 
-/** Presses the topmost thing that reads exactly so. */
+/** Presses the topmost element with exactly this text. */
 export const tap = ({ page }: App, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().click()
 
@@ -190,20 +192,20 @@ async function press(page: Page, name: string | RegExp) {
   const buttons = page.getByRole('button', { name }).filter({ visible: true })
   const others = page.getByLabel(name).or(page.getByText(name)).filter({ visible: true })
   await buttons.or(others).first().waitFor()
-  // A text may speak of a button by its name.
+  // A text may mention the name of a button.
   await ((await buttons.count()) ? buttons : others).first().click()
 }
 
 declare const devTools: DevTools
 
-/** Fails when the app still knows a password or a code, or has told it to the services that follow the app. */
+/** Fails if the app still stores a secret, or has sent it to the analytics services. */
 async function checkSecrets(page: Page, secrets: string[]) {
   await page.waitForFunction(() => 'devTools' in globalThis)
-  const known = await page.evaluate(() =>
+  const stored = await page.evaluate(() =>
     JSON.stringify([devTools.store.getState(), devTools.told, localStorage.getItem('persist:root')]),
   )
   assert.deepEqual(
-    secrets.filter((secret) => known.includes(secret)),
+    secrets.filter((secret) => stored.includes(secret)),
     [],
   )
 }
@@ -214,9 +216,9 @@ const show = (page: Page, state: DocumentVisibilityState) =>
     document.dispatchEvent(new Event('visibilitychange'))
   }, state)
 
-/** Fails for what people with a screen reader or weak eyes would stumble over on the screen that is shown. */
+/** Fails if the current screen has serious accessibility problems. */
 async function checkAccessibility(page: Page) {
-  // What still fades in has less contrast than it will have.
+  // Elements that are fading in have too little contrast.
   await page.waitForTimeout(600)
   await page.evaluate(axe)
   const serious = await page.evaluate(async () => {

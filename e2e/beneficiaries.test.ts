@@ -32,7 +32,7 @@ async function add(app: App) {
   await enterCode(app)
 }
 
-test('somebody at this bank is added, cools down, is renamed and deleted', async () => {
+test('an account at this bank is added as a beneficiary, cools down, is renamed and deleted', async () => {
   const app = await startAdding('At Velmora')
   await fill(app, { 'Account number': '000000000001', Nickname: 'Omar' })
   await add(app)
@@ -55,9 +55,9 @@ test('somebody at this bank is added, cools down, is renamed and deleted', async
   await app.close()
 })
 
-test('after a lost answer the list shows that the beneficiary is there', async () => {
+test('after a lost response the list shows that the beneficiary was added', async () => {
   const app = await openList()
-  // An account in the UAE needs none of the country's rules.
+  // Accounts in the UAE don't need the rules of a country.
   app.bank.fail('GET_COUNTRIES_ENDPOINT', { status: 503 })
   await tap(app, 'Add a beneficiary')
   await tap(app, 'At another UAE bank')
@@ -73,7 +73,7 @@ test('after a lost answer the list shows that the beneficiary is there', async (
   await app.close()
 })
 
-test('abroad, an unknown code is told, and the chosen branch of several is the one that is saved', async () => {
+test('abroad, an unknown code is reported, and the selected branch is saved', async () => {
   const app = await startAdding('Abroad')
   await app.press('Germany')
   await tap(app, 'SWIFT code')
@@ -95,7 +95,7 @@ test('abroad, an unknown code is told, and the chosen branch of several is the o
   await tap(app, 'Make a transfer')
   await tap(app, 'International transfer')
   await app.see(/Nordhafen Bank\s+\W*DE/)
-  // None of the steps is left beneath, nor the list of countries.
+  // Neither the steps nor the list of countries are left in the stack.
   await app.back()
   await app.back()
   await app.see('hours to activation')

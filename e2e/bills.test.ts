@@ -29,7 +29,7 @@ test('a saved bill is paid with its fee, and then nothing is due', async () => {
   await tap(app, 'Office')
   await app.see('You have reached today’s limit')
   await app.back()
-  // The list beneath asks for bills too, whenever it likes.
+  // The list below fetches bills too, at any time.
   app.bank.fail('BILL_DETECTION_ENDPOINT', 'DISCONNECT', Infinity)
   await tap(app, 'Farm')
   await app.see('We couldn’t get the bill')
@@ -40,7 +40,7 @@ test('a saved bill is paid with its fee, and then nothing is due', async () => {
   await app.checkAccessibility()
   await tap(app, 'Continue')
   await app.see('You are paying')
-  // Somebody else pays a part of it.
+  // Somebody else pays part of the bill.
   bill.amount = cents(bill.amount - 40)
   await tap(app, 'Pay')
   await app.see(/There is now/)
@@ -58,7 +58,7 @@ test('a saved bill is paid with its fee, and then nothing is due', async () => {
   await app.close()
 })
 
-test('an empty toll account is added with its PIN and topped up at once', async () => {
+test('an empty toll account is added with its PIN and topped up immediately', async () => {
   const app = await signIn('sara')
   await tap(app, 'More')
   await tap(app, 'Billers')
@@ -81,7 +81,7 @@ test('an empty toll account is added with its PIN and topped up at once', async 
   await app.close()
 })
 
-test('a one-off payment saves nobody, and a lost answer is told as such', async () => {
+test('a one-off payment saves no beneficiary, and a lost response is reported as such', async () => {
   const app = await signIn('sara')
   const saved = beneficiariesOf(app.bank.customer('sara')).length
   await tap(app, 'Pay')
@@ -95,7 +95,7 @@ test('a one-off payment saves nobody, and a lost answer is told as such', async 
   await tap(app, 'Continue')
   await app.see('You have a bill to pay')
   await tap(app, 'Continue')
-  // What was chosen to pay from stays while the amount is changed.
+  // The selected account or card stays while the amount is changed.
   await tap(app, 'Current account')
   await tap(app, 'Pearl credit card')
   await app.back()
@@ -134,7 +134,7 @@ test('a beneficiary is renamed twice, activated and deleted', async () => {
   await app.close()
 })
 
-test('the banner leads to a donation, which has a reference', async () => {
+test('the banner opens a donation, which gets a reference', async () => {
   const app = await signIn('sara')
   const left = cents(balanceOf(app, 'sara') - 25)
   await app.press('Give to those in need')
@@ -151,7 +151,7 @@ test('the banner leads to a donation, which has a reference', async () => {
   await app.close()
 })
 
-test('the older journey offers to save a toll account that was paid once', async () => {
+test('the older journey offers to save a toll account after a one-off payment', async () => {
   const app = await signIn('sara')
   await app.see('Welcome back')
   await app.page.waitForFunction(() => 'devTools' in globalThis)
@@ -172,7 +172,7 @@ test('the older journey offers to save a toll account that was paid once', async
   await app.close()
 })
 
-test('the bills that a filter brings into sight are asked for', async () => {
+test('the bills that a filter makes visible are fetched', async () => {
   const app = await signIn('bushra')
   await tap(app, 'Pay')
   await tap(app, 'My bills')

@@ -4,7 +4,7 @@ import { openApp, openAtSignIn, useBrowser } from './app'
 
 useBrowser()
 
-test('a customer turns on the sign-in by face and uses it the next time', async () => {
+test('a customer turns on face login and uses it the next time', async () => {
   const { page, bank, press, fill, see, checkAccessibility, close } = await openApp({
     setup: { notificationPermissionToBeDisplayed: false },
     stored: { 'secure:firstTime': 'false' },
@@ -26,7 +26,7 @@ test('a customer turns on the sign-in by face and uses it the next time', async 
   await press('Confirm')
   await page.getByRole('tablist').waitFor()
 
-  // Somebody who knows the phone's passcode has added a face.
+  // Somebody who knows the phone's passcode has registered another face.
   await page.evaluate(() => localStorage.setItem('biometry', 'FaceID added'))
   await page.reload()
   await press('Log in with your face')
@@ -51,7 +51,7 @@ test('a customer turns on the sign-in by face and uses it the next time', async 
   await close()
 })
 
-test('the next customer who turns on the face login has the phone to himself', async () => {
+test('when another customer turns on face login, it replaces the previous customer’s', async () => {
   const app = await openAtSignIn()
   const { page, bank, press, fill, see } = app
   const [sara, tariq] = [bank.customer('sara'), bank.customer('tariq')]

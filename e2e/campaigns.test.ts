@@ -22,7 +22,7 @@ async function swipe({ page }: App, share: number) {
   await page.mouse.up()
 }
 
-test('a dream is chosen once, and the offer then leads to the entries', async () => {
+test('a dream is chosen once, and afterwards the offer opens the entries', async () => {
   const app = await signIn('kiran')
   await openOffer(app, 'Win your dream')
   await app.press('Choose my dream')
@@ -39,7 +39,7 @@ test('a dream is chosen once, and the offer then leads to the entries', async ()
   await app.close()
 })
 
-test('a donation stays within its limits, and leaves the account', async () => {
+test('a donation has a minimum and a maximum, and is debited', async () => {
   const app = await signIn('kiran')
   const before = balanceOf(app, 'kiran')
   await openOffer(app, 'Help flood-hit families')
@@ -57,7 +57,7 @@ test('a donation stays within its limits, and leaves the account', async () => {
   await app.close()
 })
 
-test('the birthday gives a coupon after a retry, and a place in the draw', async () => {
+test('the birthday campaign gives a coupon after a retry, and a place in the draw', async () => {
   const app = await signIn('lujain')
   await app.press('We have a surprise for you')
   await app.press('Let’s celebrate')
@@ -77,7 +77,7 @@ test('the birthday gives a coupon after a retry, and a place in the draw', async
   await app.close()
 })
 
-test('a soft shot is saved, a good one wins, and the game is used up', async () => {
+test('a weak shot is saved, a good one wins, and the game can’t be played again', async () => {
   const app = await signIn('kiran')
   await openOffer(app, 'Football Fever')
   await app.see('You have 2 games to play')

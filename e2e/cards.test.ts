@@ -32,7 +32,7 @@ async function openAction(app: App, name: string) {
   await tap(app, name)
 }
 
-test('a card is activated with its expiry date and a PIN that only the bank can read', async () => {
+test('a card is activated with its expiry date and an encrypted PIN', async () => {
   const app = await signIn('sara')
   const card = app.bank.customer('sara').cards.find(({ status }) => status === 'INACTIVE')!
   await tap(app, 'Activate now')
@@ -50,7 +50,7 @@ test('a card is activated with its expiry date and a PIN that only the bank can 
   await app.close()
 })
 
-test('a locked card is unlocked and locked again, and a refused block is not told as done', async () => {
+test('a locked card is unlocked and locked again, and a refused block is not reported as a success', async () => {
   const app = await signIn('sara')
   const card = Object.assign(pearlOf(app), { status: 'LOCKED' as string })
   await openService(app, 'Card controls')
@@ -69,7 +69,7 @@ test('a locked card is unlocked and locked again, and a refused block is not tol
   await app.close()
 })
 
-test('a block and a PIN whose answers are lost are looked up and set again', async () => {
+test('after lost responses, a block is checked and a PIN is set again', async () => {
   const app = await signIn('sara')
   const steps = stepsIn(app, 'en')
   await openPearl(app)
@@ -95,7 +95,7 @@ test('a block and a PIN whose answers are lost are looked up and set again', asy
   await app.close()
 })
 
-test('a card is cancelled once it and its supplementary card are paid', async () => {
+test('a card can be cancelled once it and its supplementary card are paid off', async () => {
   const app = await signIn('sara')
   const card = pearlOf(app)
   const cancel = async () => {
@@ -124,7 +124,7 @@ test('a card is cancelled once it and its supplementary card are paid', async ()
   await app.close()
 })
 
-test('instant cash reaches the account, and the card is charged what the review showed', async () => {
+test('instant cash is credited to the account, and the card is charged the amount of the review', async () => {
   const app = await signIn('sara')
   const [card, account] = [pearlOf(app), app.bank.customer('sara').accounts[0]!]
   const [owed, held] = [card.balance, account.balance]
@@ -144,7 +144,7 @@ test('instant cash reaches the account, and the card is charged what the review 
   await app.see(/AED\s2,598\.20/)
   await tap(app, 'Confirm')
   await app.see('Enter your code')
-  // What has moved on by the time of the order is refused, and then shown.
+  // An order with outdated terms is refused, and the new ones are shown.
   plan.interestRate = 1.29
   await enterCode(app)
   await app.see('We couldn’t book your deal')
@@ -179,7 +179,7 @@ test('a supplementary card is issued with the name and the limit that were enter
   await app.close()
 })
 
-test('autopay collects on the due date, also for the card that replaces a lost one', async () => {
+test('autopay collects on the due date, also for the replacement of a lost card', async () => {
   const app = await signIn('sara')
   const sara = app.bank.customer('sara')
   const owed = -pearlOf(app).balance
@@ -204,7 +204,7 @@ test('autopay collects on the due date, also for the card that replaces a lost o
   await app.close()
 })
 
-test('a card that autopay has paid meanwhile is not paid again unasked', async () => {
+test('a payment isn’t sent if autopay has paid the card in the meantime', async () => {
   const app = await signIn('sara')
   const card = pearlOf(app)
   app.bank.customer('sara').accounts[0]!.post({ description: 'Bonus', amount: 50_000 })
@@ -223,7 +223,7 @@ test('a card that autopay has paid meanwhile is not paid again unasked', async (
   await app.close()
 })
 
-test('another bank’s card is saved with the code of its bank, and a saved one is paid', async () => {
+test('another bank’s card is saved with the bank’s code, and a saved card is paid', async () => {
   const app = await signIn('sara')
   const { accounts } = app.bank.customer('sara')
   const held = accounts[0]!.balance
@@ -252,7 +252,7 @@ test('another bank’s card is saved with the code of its bank, and a saved one 
   await app.close()
 })
 
-test('a first card is applied for, and after a refusal all that was typed is still there', async () => {
+test('a customer applies for a first card, and after a refusal the input is still there', async () => {
   const app = await signIn('karim.card')
   const steps = stepsIn(app, 'en')
   await steps.tap('Get a credit card', 'Dune Cashback Card', 'Apply for this card', 'I have read and agree', 'Continue')
@@ -265,7 +265,7 @@ test('a first card is applied for, and after a refusal all that was typed is sti
   await app.see('Monthly salary')
   await app.back()
   await steps.tap('Lantern Books', 'Marsa Trading', 'Continue')
-  // What another employer pays is another salary, into the same account.
+  // Another employer means another salary, paid into the same account.
   assert.equal(await app.page.getByLabel('Monthly salary').last().inputValue(), '')
   await app.fill('Monthly salary', '12000')
   await steps.tap('Continue')

@@ -8,32 +8,32 @@ import { stepsIn } from './identity'
 declare const devTools: DevTools
 declare const textOfPage: () => string
 
-/** What is pressed, fields with what is typed into them for the first and for the second, or anything else. */
+/** A control to press; fields with the input for the first and for the second choice; or a function. */
 export type Step = string | Record<string, [forFirst: string, forSecond: string]> | ((app: App) => Promise<unknown>)
 
 type Route = keyof typeof routeNames
 
 type Choice = {
-  /** The customer, and what has happened at the bank before. */
+  /** The customer, and the preparation of the bank. */
   as: string
   given?: Options['given']
-  /** The page on which it begins, with what it is given, and the steps from there to the list. */
+  /** The first page with its parameters, and the steps from there to the list. */
   opens: Route | [Route, params: object]
   to?: Step[]
-  /** What opens the list where it is a sheet: before the choice, and after it. */
+  /** If the list is a sheet: the control that opens it, before and after the choice. */
   list?: [before: string, after: string]
-  /** What is pressed in the list for the first and for the second. */
+  /** The controls for the first and for the second choice in the list. */
   choose: [first: Step, second: Step]
-  /** A text by which the page is known where they are chosen, unless the second one stands there. */
+  /** A text that identifies the page with the list, unless the second choice is visible there. */
   on?: string
   then: Step[]
-  /** What sends the order; the first one doesn't get this far. */
+  /** The steps that send the order, run only for the second choice. */
   order?: Step[]
 }
 
 /**
- * For each list from which one of several is chosen: fills the steps for the first, goes back, takes the second, and looks
- * on every page and in every order for what was typed for the first.
+ * For each list with several choices: fills in the steps for the first choice, goes back, takes the second, and checks
+ * that no page and no order contains the input for the first.
  */
 export const checkChoices = (choices: Record<string, Choice>) =>
   describe('nothing that was entered for one', { concurrency: 3 }, () => {
@@ -66,7 +66,7 @@ async function check({
       else if (typeof step === 'function') await step(app)
       else
         for (const [label, values] of Object.entries(step)) {
-          // What is typed for the second one would hide what the field had of the first.
+          // The input for the second choice would replace what is left of the first.
           if (turn) look(`in ${label}`, await fieldOf(label).inputValue())
           await fill({ [label]: values[turn] })
         }

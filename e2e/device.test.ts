@@ -14,7 +14,7 @@ async function openKit(section: string) {
   return app
 }
 
-test('both sides of a document reach the bank, and a PDF is drawn and saved', async () => {
+test('both sides of a document are uploaded, and a PDF is rendered and saved', async () => {
   const app = await openKit('documents')
   await app.press('Edit')
   for (const [at, side] of ['Front side', 'Back side'].entries()) {
@@ -33,7 +33,7 @@ test('both sides of a document reach the bank, and a PDF is drawn and saved', as
   await app.close()
 })
 
-test('a pin can be pressed without tiles, and a partner’s page speaks and goes back', async () => {
+test('a pin can be pressed without map tiles, and a partner’s page sends messages and goes back', async () => {
   const app = await openKit('device')
   await app.press('Gold Souk')
   await app.see('Gold Souk')

@@ -25,8 +25,8 @@ const devToolsReady = (page: Page) => page.waitForFunction(() => 'devTools' in g
 for (const language of ['en', 'ar'] as const) {
   const texts = languages[language]
 
-  test(`the app starts in the phone's language and closes without a network, in a maintenance and when it is too old (${language})`, async () => {
-    // Nobody has chosen a language yet.
+  test(`the app starts in the phone's language and is blocked without a network, during maintenance and when it is outdated (${language})`, async () => {
+    // No language has been selected yet.
     const { page, bank, context, press, see, checkAccessibility, close } = await openApp({
       language,
       setup: { lang: '' },
@@ -77,20 +77,20 @@ for (const language of ['en', 'ar'] as const) {
     await close()
   })
 
-  test(`a suspended customer reads of a failed request and of the suspension, and is asked for feedback (${language})`, async () => {
+  test(`a suspended customer sees a failed request and the suspension, and is asked for feedback (${language})`, async () => {
     const { page, bank, press, see, checkAccessibility, close } = await signIn('samir', { language })
     const { tile, modal } = texts.suspendedInfo
     await see(tile.title)
     await devToolsReady(page)
 
     bank.fail(Endpoints.GET_MOBILE_NUMBER, { errorCode: 'CS-5000', message: 'SQL error' }, 2)
-    const ask = () => page.evaluate(() => devTools.store.dispatch({ type: 'REQUEST_MOBILE_NUMBER' }))
-    await ask()
+    const sendRequest = () => page.evaluate(() => devTools.store.dispatch({ type: 'REQUEST_MOBILE_NUMBER' }))
+    await sendRequest()
     const banner = page.getByRole('alert').filter({ hasText: texts.apiCodes['CS-5000'] })
     await banner.waitFor()
     await checkAccessibility()
-    // The first one may have left by itself.
-    await ask()
+    // The first banner may have closed automatically.
+    await sendRequest()
     await banner.getByRole('button').click()
     await banner.waitFor({ state: 'detached' })
 

@@ -6,14 +6,14 @@ import { watchMoves } from './moves'
 
 useBrowser()
 
-test('a failed widget leaves the others alone; what changed meanwhile shows when the customer is back', async () => {
+test('a failed widget doesn’t affect the others, and changes show when the customer returns', async () => {
   const { page, bank, press, see, checkAccessibility, leave, comeBack, close } = await signIn('omar', {
-    // The sign-in asks, and the home again when that has failed by then.
+    // The data is fetched at the sign-in, and again by the home if that has failed by then.
     given: (own) => own.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 503 }, 2),
   })
   await see('Outstanding balance')
   await see('We couldn’t load your accounts')
-  // Whoever hears the app begins at the customer's name.
+  // Screen readers start at the customer's name.
   await page.locator('h1:focus').waitFor()
   bank.failures.clear()
   await press('We couldn’t load your accounts')
@@ -44,7 +44,7 @@ test('a failed widget leaves the others alone; what changed meanwhile shows when
   await close()
 })
 
-test('a card with a supplementary card asks which one is meant, in Arabic', async () => {
+test('a card with a supplementary card asks which one to use, in Arabic', async () => {
   const { page, see, checkAccessibility, close } = await signIn('mariam', { language: 'ar' })
   await page.getByTestId('Cards0').click()
   await see('أي بطاقة تود الاطلاع عليها؟')
@@ -54,7 +54,7 @@ test('a card with a supplementary card asks which one is meant, in Arabic', asyn
   await close()
 })
 
-test('nothing moves while the home fills, and what a customer chooses comes behind the accounts and cards', async () => {
+test('nothing moves while the home loads, and the customer’s own widgets follow the accounts and cards', async () => {
   const { page, press, see, close } = await signIn('sara', {
     given: ({ delay }) => {
       delay(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, 300)

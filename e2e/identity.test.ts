@@ -14,7 +14,7 @@ async function as(userName: string, language: 'en' | 'ar') {
 }
 
 for (const language of ['en', 'ar'] as const) {
-  test(`a face check leads into the update of a wealthy owner, and the banner goes (${language})`, async () => {
+  test(`a face check opens the update of a wealthy account holder, and the banner disappears (${language})`, async () => {
     const { find, see, tap, fill, sendCard, showFace, holder, close } = await as('ghassan', language)
     await tap('Your details are due for a review soon.', 'Start the update')
     await see('First, confirm that it’s you')
@@ -67,7 +67,7 @@ for (const language of ['en', 'ar'] as const) {
   })
 }
 
-test('somebody sponsored corrects her ID, adds a tax country, and photographs one sponsor after another', async () => {
+test('a sponsored customer corrects her ID, adds a tax country, and photographs the documents of several sponsors', async () => {
   const { page, find, see, back, tap, fill, photograph, sendCard, sendDocument, bank, holder, close } = await as(
     'lubna',
     'en',
@@ -75,7 +75,7 @@ test('somebody sponsored corrects her ID, adds a tax country, and photographs on
   await tap('Your details are due for a review soon.', 'Start the update', 'Yes, that’s right')
   await fill({ 'Amount per month': '2000' })
   await tap('Continue')
-  // Also from the first page, the way forward leads by the answers that were given.
+  // After going back to the first page, the steps again depend on the earlier answers.
   while (!(await find('Start the update').isVisible())) await back()
   await tap(
     'Start the update',
@@ -93,7 +93,7 @@ test('somebody sponsored corrects her ID, adds a tax country, and photographs on
   await fill({ Profession: 'Homemaker' })
   await tap('Save')
   await see('Homemaker')
-  // The same photos are read once more, and the correction stands.
+  // The same photos are read again, and the correction is kept.
   await back()
   await see('Take a photo of your Emirates ID')
   await tap('Continue')
@@ -110,7 +110,7 @@ test('somebody sponsored corrects her ID, adds a tax country, and photographs on
   await tap('Utility bill', 'Continue')
   await see('Check your details')
 
-  // All has been answered, but not about this one.
+  // Every question has been answered, but for another sponsor.
   while (!(await find(sponsor).isVisible())) await back()
   bank.choose('Identity document', 'Somebody else’s')
   for (const at of [0, 1]) {
@@ -131,7 +131,7 @@ test('somebody sponsored corrects her ID, adds a tax country, and photographs on
   await close()
 })
 
-test('each of two holders abroad gives a passport and a proof of their own', async () => {
+test('each of two holders abroad uploads their own passport and proof', async () => {
   const { see, tap, fill, sendDocument, photograph, customer, close } = await as('henrik', 'en')
   for (const salary of ['30000', '20000']) {
     await tap(
@@ -164,7 +164,7 @@ test('each of two holders abroad gives a passport and a proof of their own', asy
   await close()
 })
 
-test('a refused transfer leads to the update, and goes through after it', async () => {
+test('a refused transfer opens the update, and succeeds after it', async () => {
   const { page, see, tap, fill, close } = await as('faris', 'en')
   const beginTransfer = async () => {
     await page.getByRole('tab', { name: 'Send' }).click()
@@ -177,7 +177,7 @@ test('a refused transfer leads to the update, and goes through after it', async 
   await tap('Continue', 'No', 'I accept this declaration', 'Continue', 'I live in the UAE')
   await see('Where do you live?')
   await tap('Continue')
-  // A correction leads straight back to the summary.
+  // A correction returns directly to the summary.
   await page.getByLabel('Edit Monthly salary').click()
   await fill({ 'Salary per month': '9500' })
   await tap('Continue', 'Submit', 'Done')
@@ -202,7 +202,7 @@ test('another ID number is refused, and declaring non-residence ends the reminde
   await close()
 })
 
-test('the documents of a new customer and of her sponsor go to the back office', async () => {
+test('the documents of a new customer and her sponsor are sent to the back office', async () => {
   const { see, tap, sendDocument, photograph, customer, close } = await as('shatha', 'ar')
   await tap('Send us your documents')
   await sendDocument('Take a photo of your passport')

@@ -11,7 +11,7 @@ const textsIn = (language: string) =>
 const english = textsIn('en')
 const arabic = new Map(textsIn('ar'))
 
-/** The steps of the identity journeys. They are named in English and found in the app's language. */
+/** The steps of the identity journeys. They are given in English and found in the app's language. */
 export function stepsIn({ page }: App, language: 'en' | 'ar') {
   function wordsFor(text: string) {
     const inArabic =

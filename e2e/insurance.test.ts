@@ -36,7 +36,7 @@ describe('insurance', { concurrency: 3 }, () => {
     await on('Damage to the landlord’s property')
     await on('For one year', 'Add cover for domestic helpers', 'Cover them for')
     await on('Domestic helpers added')
-    // Another cover leaves the address and the helpers.
+    // Changing the cover keeps the address and the helpers.
     for (const heading of ['What are your contents worth?', 'Where is it?', 'What would you like to cover?']) {
       await back()
       await page.getByText(heading).filter({ visible: true }).waitFor()
@@ -68,7 +68,7 @@ describe('insurance', { concurrency: 3 }, () => {
     await paid()
   })
 
-  test('a pet that was left half described is resumed, and an old one goes to an adviser', async () => {
+  test('a half-completed pet application is resumed, and an old pet is referred to an adviser', async () => {
     const { customer, tap, on, apply, type, leaveJourney, close } = await openInsurance('sara', 'Pet insurance')
     await tap('Continue', 'Get a new quote')
     await apply()
@@ -82,7 +82,7 @@ describe('insurance', { concurrency: 3 }, () => {
     await close()
   })
 
-  test('each of two animals keeps its own application', async () => {
+  test('each of two pets keeps its own application', async () => {
     const { back, tap, on, apply, type, see, close } = await openInsurance('sara', 'Pet insurance')
     await tap('Continue', 'Get a new quote')
     await apply()
@@ -104,7 +104,7 @@ describe('insurance', { concurrency: 3 }, () => {
     await close()
   })
 
-  test('a call is booked in the marketplace', async () => {
+  test('a callback is booked in the marketplace', async () => {
     const { page, customer, tap, on, close } = await openInsurance('sara', 'Insurance marketplace')
     await on('For owners and tenants.', 'Need help choosing?')
     const sheet = page.getByRole('dialog')
@@ -122,7 +122,7 @@ describe('insurance', { concurrency: 3 }, () => {
     const openQuote = () => tap('Retrieve a quote', 'Apartment', 'Continue with this quote')
     await tap('Continue')
     await openQuote()
-    // The quotation has another id by then.
+    // The quotation has got a new id.
     bank.fail('HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS', 'LOST_ANSWER')
     await tap('Add cover for domestic helpers', 'Cover them for')
     await openQuote()
@@ -133,7 +133,7 @@ describe('insurance', { concurrency: 3 }, () => {
       'Add a helper',
       'Cover them for',
     )
-    // By now it has a third id, and the page beneath was opened with the second.
+    // It has a third id now, while the page below was opened with the second.
     await on('Change cover for domestic helpers', 'Back')
     await on('Your saved quote', 'Continue with this quote')
     await on('Change cover for domestic helpers', 'Continue')

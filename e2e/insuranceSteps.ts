@@ -32,7 +32,7 @@ export async function openInsurance(userName: string, entry: string) {
       const named = page
         .getByText(name, { exact: true })
         .or(choices.filter({ hasText: name }))
-        // A link to its facts ends in the name of a choice.
+        // The label of a link to key facts ends with the name of the choice.
         .or(choices.and(page.locator(`[aria-label^=${JSON.stringify(name)}]`)))
       await named.filter({ visible: true }).last().click()
     }
@@ -50,7 +50,7 @@ export async function openInsurance(userName: string, entry: string) {
       const before = await taken.count()
       await app.press(side)
       await choosePicture(page, toPng(drawing('id.png')))
-      // The picture makes room for itself, and moves what stands below it.
+      // The picture expands, and moves the elements below it.
       await taken.nth(before).waitFor()
     }
     await tap('Continue')
@@ -76,7 +76,7 @@ export async function openInsurance(userName: string, entry: string) {
     await tap('Close')
     await page.getByRole('dialog').getByRole('button', { name: 'Leave' }).click()
   }
-  /** The premium that is shown is the one that was debited, and the policy's. */
+  /** Checks that the displayed premium was debited and belongs to the policy. */
   const paid = async (policy = () => customer.policies.at(-1)!) => {
     await on('Congratulations')
     assert.equal((before - funds()).toFixed(2), policy().premium.toFixed(2))

@@ -6,7 +6,7 @@ import { signIn, tap, useBrowser } from './app'
 
 useBrowser()
 
-/** Signs in and opens the home's tile of investments. */
+/** Signs in and opens the investments tile on the home. */
 async function openInvestments(userName: string, tile = 'StaticInvestmentTile') {
   const app = await signIn(userName)
   const customer = app.bank.customer(userName)
@@ -27,7 +27,7 @@ async function openInvestments(userName: string, tile = 'StaticInvestmentTile') 
   }
 }
 
-test('gold is bought at the quoted rate, within what the account holds, and transfers see the same holding', async () => {
+test('gold is bought at the quoted rate, up to the account’s balance, and transfers show the same holding', async () => {
   const { bank, page, tap, type, see, press, back, held, dirhams, checkAccessibility, close } =
     await openInvestments('jawahir')
   await tap('Gold', 'Buy')
@@ -39,7 +39,7 @@ test('gold is bought at the quoted rate, within what the account holds, and tran
   await tap('Continue')
   await see('Check your order')
   await checkAccessibility()
-  // What the bank refuses for is asked again, on every step.
+  // After a refusal for lack of money, the data is refetched on every step.
   const account = bank.customer('jawahir').accounts[0]!
   const { balance } = account
   account.balance = 500
@@ -68,7 +68,7 @@ test('gold is bought at the quoted rate, within what the account holds, and tran
   await close()
 })
 
-test('a silver account is emptied on the way to its closure', async () => {
+test('a silver account is emptied during its closure', async () => {
   const { page, tap, type, see, press, held, dirhams, close } = await openInvestments('jawahir')
   await tap('Silver', 'Close account')
   await see('Keep my account')
@@ -88,7 +88,7 @@ test('a silver account is emptied on the way to its closure', async () => {
   await close()
 })
 
-test('a trading account is opened, funded, traded on, and gives back its free cash only', async () => {
+test('a trading account is opened, funded and traded on, and only free cash can be withdrawn', async () => {
   const { page, tap, type, see, press, held, dirhams, close } = await openInvestments('badriya', 'EmptyTile')
   await tap('Trade on the world’s markets', 'Continue', 'Continue', 'Get started')
   await page.getByRole('checkbox').click()
@@ -117,7 +117,7 @@ test('a trading account is opened, funded, traded on, and gives back its free ca
   await close()
 })
 
-test('a refused sale moves nothing and can be sent again, and a lost answer leads to the account', async () => {
+test('a refused sale changes nothing and can be sent again, and a lost response leads to the account', async () => {
   const { bank, tap, type, see, press, held, dirhams, close } = await openInvestments('jawahir')
   await tap('Gold', 'Sell')
   await see('XAU 1.00 =')
@@ -142,7 +142,7 @@ test('a refused sale moves nothing and can be sent again, and a lost answer lead
   await close()
 })
 
-test('the holdings that load stay in sight while the others are asked for again', async () => {
+test('loaded holdings stay visible while the failed ones are refetched', async () => {
   const app = await signIn('jawahir')
   app.bank.fail(Endpoints.INVESTMENT_BOND_ENDPOINT, 'LOST_ANSWER')
   await tap(app, 'More')

@@ -88,7 +88,7 @@ for (const [language, width] of [
     await app.close()
   })
 
-test('without a securities account one subscribes with own funds, and a second subscription has its own outcome', async () => {
+test('customers without a securities account subscribe with their own funds, and a second subscription has its own outcome', async () => {
   const app = await signIn('ilyas')
   const steps = subscriber(app)
   const subscribe = async () => {
@@ -104,7 +104,7 @@ test('without a securities account one subscribes with own funds, and a second s
   }
   await subscribe()
   await steps.see('confirmation.title')
-  // The survey comes after a few seconds.
+  // The survey opens after a few seconds.
   await tap(app, 'Not now')
   await tap(app, 'Done')
   app.bank.fail(Endpoints.IPO_SUBMIT_DATA, 'LOST_ANSWER')
@@ -114,7 +114,7 @@ test('without a securities account one subscribes with own funds, and a second s
   await app.close()
 })
 
-test('an expired ID, an inactive securities account and a frozen account are each told', async () => {
+test('an expired ID, an inactive securities account and a frozen account are each reported', async () => {
   const expired = await signIn('elham')
   await subscriber(expired).begin()
   await subscriber(expired).see('eligibilityError.WIPOS_5011.header')
@@ -137,11 +137,11 @@ test('an expired ID, an inactive securities account and a frozen account are eac
   await frozen.close()
 })
 
-test('Continue asks again for an investor number whose check has failed', async () => {
+test('Continue retries a failed check of the investor number', async () => {
   const app = await signIn('ibtisam')
   const { begin, acceptRisks, press, next, see } = subscriber(app)
   await begin()
-  // The customer's account at the securities arm can wait.
+  // The customer's account at the securities arm isn't needed yet.
   app.bank.fail(Endpoints.LOCAL_EQUITIES_ELIGIBILITY, { status: 503 })
   await acceptRisks()
   app.bank.fail(Endpoints.IPO_QUERY_BROKER, { errorCode: 'INVALID_REQUEST' })

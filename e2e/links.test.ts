@@ -11,7 +11,7 @@ declare const devTools: DevTools
 
 const internal = (link: string) => loadSettings().DEEPLINK_PREFIX + link
 
-/** A link and the route that it opens. These wait for the sign-in. */
+/** Links with the routes that they open. These open after the sign-in. */
 const waiting = [
   [internal(DeeplinkConstants.CardlessCash), 'CardlessCash_CashTransferWithdraw'],
   [internal(DeeplinkConstants.BillPayments), 'BillPayments_Landing'],
@@ -42,7 +42,7 @@ const standsAt = ({ page }: App, route: string) =>
     })
 
 describe('links', { concurrency: 2 }, () => {
-  test('each opens its screen for a customer, whatever is open', async () => {
+  test('each opens its screen for a customer, whatever screen is open', async () => {
     const app = await openAtSignIn()
     await logIn(app, 'sara')
     await app.page.getByRole('tablist').waitFor()
@@ -64,7 +64,7 @@ describe('links', { concurrency: 2 }, () => {
       await app.close()
     })
 
-  test('somebody new is led into opening an account', async () => {
+  test('a link starts account opening for a new customer', async () => {
     const app = await openAtSignIn()
     await tapPush(app, 'velmora://casa_onboarding_carousal')
     await standsAt(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)

@@ -10,13 +10,13 @@ export async function openAsStranger(language: Language) {
     setup: { notificationPermissionToBeDisplayed: false },
     stored: { biometry: 'none' },
   })
-  // The loans stand on the welcome's second slide.
+  // The loans are on the second welcome slide.
   await app.page.getByRole('slider').press(language === 'ar' ? 'ArrowLeft' : 'ArrowRight')
   await app.press(language === 'ar' ? 'قرض لخطتك القادمة' : 'A loan for your next plan')
   return app
 }
 
-/** The steps that the loan journeys share, by the keys of their texts. */
+/** The steps that the loan journeys share. Texts are given by their keys. */
 export function borrowing(app: App, language: Language) {
   const { page } = app
   const texts = JSON.parse(readFileSync(`src/features/loans/${language}.json`, 'utf8')).LOANS_CONVENTIONAL
@@ -67,7 +67,7 @@ export function borrowing(app: App, language: Language) {
       await page.getByTestId('Loans').click()
       await page.getByTestId('Loans0').click()
     },
-    /** From the home past the employment, as an expatriate who kept her job. */
+    /** From the home to the end of the employment step, as an expatriate with the same job. */
     async begin(promoCode?: string) {
       await openOffer()
       if (promoCode) {
@@ -96,7 +96,7 @@ export function borrowing(app: App, language: Language) {
       await fill('labels.fullName', 'Dana Samir Barakat')
       await tap('actions.save')
       await app.see('Dana Samir Barakat')
-      // The same photos are there after a look at them, and the correction stands.
+      // After going back, the same photos are still there, and the correction is kept.
       await app.back()
       await tap('actions.continue')
       await app.see('Dana Samir Barakat')

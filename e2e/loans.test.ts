@@ -10,7 +10,7 @@ useBrowser()
 const loansOf = ({ bank }: App, userName: string) => bank.customer(userName).loans
 
 for (const language of ['en', 'ar'] as const) {
-  test(`a customer takes a loan with a promotion, at the instalment that the calculator showed (${language})`, async () => {
+  test(`a customer takes a loan with a promotion, at the instalment from the calculator (${language})`, async () => {
     const app = await signIn('linaloan', { language })
     const { tap, see, fill, begin, reference, instalment, accept } = borrowing(app, language)
     const [account] = app.bank.customer('linaloan').accounts
@@ -30,14 +30,14 @@ for (const language of ['en', 'ar'] as const) {
       [[100_000, shown]],
     )
     assert.equal(account!.balance, before + 100_000)
-    // The survey comes after a few seconds.
+    // The survey opens after a few seconds.
     await app.press(language === 'ar' ? 'ليس الآن' : 'Not now')
     await tap('actions.backToDashBoard')
     await app.see(/100,000/)
     await app.close()
   })
 
-  test(`a stranger applies, opens an account, and logs in to the loan (${language})`, async () => {
+  test(`a new customer applies, opens an account, and logs in to the loan (${language})`, async () => {
     const app = await openAsStranger(language)
     const { tap, see, code, upload, strangerToOffer, instalment, accept } = borrowing(app, language)
     const confirming = app.page.waitForRequest(/ocr-confirm/, { timeout: 0 })
@@ -53,7 +53,7 @@ for (const language of ['en', 'ar'] as const) {
     await app.page.getByRole('checkbox').last().press('Space')
     await tap('actions.continue')
     await tap('actions.bookAppointment')
-    // The time is taken meanwhile, and the correction that follows still gets to the bank.
+    // The slot is taken in the meantime. The correction afterwards is still sent to the bank.
     app.bank.fail('LOANS_CASA_BOOK_APPOINTMENT', { errorCode: 'SLOT_TAKEN' })
     await app.press(/10:00/)
     await tap('bookAppointment.chooseThisSlot')
@@ -86,7 +86,7 @@ for (const language of ['en', 'ar'] as const) {
       loansOf(app, 'danabarakat').map((loan) => loan.instalment),
       [shown],
     )
-    // The survey comes after a few seconds, wherever the customer is by then.
+    // The survey opens after a few seconds, on whatever screen is open.
     await app.press(language === 'ar' ? 'ليس الآن' : 'Not now')
     await tap('actions.proceedToSignIn')
     await app.page.locator('input[type=password]:visible').fill('Sunrise9!')
@@ -98,7 +98,7 @@ for (const language of ['en', 'ar'] as const) {
   })
 }
 
-test('a saved top-up is resumed, and is issued once although the answer is lost', async () => {
+test('a saved top-up is resumed, and issued once although the response is lost', async () => {
   const app = await signIn('talaloan')
   const { tap, begin, openOffer, accept } = borrowing(app, 'en')
   await begin('SAVE1')
@@ -119,7 +119,7 @@ test('a saved top-up is resumed, and is issued once although the answer is lost'
   await app.close()
 })
 
-test('a job that was taken back gives no offer, and refused figures give way to new ones, with the same amount and code', async () => {
+test('an employer change that was reverted doesn’t affect the offer, and refused figures are replaced by new ones with the same amount and code', async () => {
   const app = await signIn('linaloan')
   const { tap, see, fill, pick, openOffer, personalDetail, reference, accept } = borrowing(app, 'en')
   await openOffer()
@@ -143,7 +143,7 @@ test('a job that was taken back gives no offer, and refused figures give way to 
   await fill('labels.promoCode', 'SPRING')
   await tap('actions.apply')
   await app.see(/Saved with SPRING/)
-  // The first instalment's day and the code's terms move on while the review stands open.
+  // The first due date and the code's terms change while the review is open.
   await tap('actions.continue')
   await see('loanDetail.totalPayable')
   app.bank.moveClock(20 * 24 * 3600_000)
@@ -162,7 +162,7 @@ test('a job that was taken back gives no offer, and refused figures give way to 
   await app.close()
 })
 
-test('a buy-out credits what the fees and the chosen debts leave', async () => {
+test('a buy-out credits the amount without the fees and the selected debts', async () => {
   const app = await signIn('hadiloan')
   const { tap, begin, reference, accept } = borrowing(app, 'en')
   await begin()
@@ -183,7 +183,7 @@ test('a buy-out credits what the fees and the chosen debts leave', async () => {
   await app.close()
 })
 
-test('an instalment is postponed for its fee, and not a second time', async () => {
+test('an instalment is postponed for a fee, and only once', async () => {
   const app = await signIn('talaloan')
   const { tap, see, openLoan } = borrowing(app, 'en')
   const { loans, accounts } = app.bank.customer('talaloan')

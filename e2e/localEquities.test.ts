@@ -104,7 +104,7 @@ test('an insider declares it, signs, and gets a trading account with investor nu
   await press('Confirm details')
   await see('This is required')
   await fill('PO box', '4410')
-  // What was typed is there again after a look at the step before.
+  // The input is kept after going back one step.
   await app.back()
   await see('Growth over the years')
   await tap(app, 'Next')
@@ -124,7 +124,7 @@ test('an insider declares it, signs, and gets a trading account with investor nu
   await app.close()
 })
 
-test('a non-resident applies with a passport, and finds the application after a lost answer', async () => {
+test('a non-resident applies with a passport, and finds the application after a lost response', async () => {
   const app = await signIn('nikolai', { given: (bank) => bank.choose('Trading account', 'Waits for the back office') })
   const { bank, press, see, fill } = app
   const customer = bank.customer('nikolai')
@@ -153,7 +153,7 @@ test('a non-resident applies with a passport, and finds the application after a 
   await app.close()
 })
 
-test('somebody who comes from the IPO skips the introduction, and is led back to it', async () => {
+test('a customer from the IPO skips the introduction, and returns to the IPO', async () => {
   const app = await signIn('widad')
   const { press, see, fill } = app
   const reachRisks = async () => {
@@ -181,7 +181,7 @@ test('somebody who comes from the IPO skips the introduction, and is led back to
   await app.close()
 })
 
-test('an expired ID is neither offered nor taken, and a later visit finds the answers', async () => {
+test('an expired ID is neither offered nor accepted, and the answers are kept for a later visit', async () => {
   const app = await signIn('elham', { given: (bank) => bank.choose('Identity document', 'Expired') })
   const { page, press, see } = app
   await begin(app)
@@ -197,13 +197,13 @@ test('an expired ID is neither offered nor taken, and a later visit finds the an
   await begin(app)
   await page.getByTestId('question-10').getByRole('radio', { name: 'None', checked: true }).waitFor()
 
-  // Begun is not sent.
+  // The application was started but not sent.
   await openStep(app, ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN)
   await see('Two markets, one account')
   await app.close()
 })
 
-test('a step that is opened by its name asks the bank first: an inactive account is told whom to call', async () => {
+test('a step that is opened directly checks with the bank first: an inactive account shows whom to call', async () => {
   const app = await signIn('imad')
   await app.see('Start trading')
   await openStep(app, ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD)

@@ -16,7 +16,7 @@ declare const devTools: DevTools
 
 const PREFIX = loadSettings().DEEPLINK_PREFIX!
 
-/** Each kind of link with the route that it opens: a tab, a page, and a service behind its gate. */
+/** Each kind of link with its route: a tab, a page, and a service that needs a check first. */
 const links = [
   ['velmora://payments', 'BillPayments_Overview'],
   [`${PREFIX}Postlogin/${routes.ROUTE_UPDATE_PASSWORD}`, routes.ROUTE_UPDATE_PASSWORD],
@@ -36,7 +36,7 @@ const standsAt = async ({ page }: App, route: string) => {
     .catch(async () => {
       throw new Error(`${await page.evaluate(() => devTools.getCurrentRoute())} is open, not ${route}`)
     })
-  // What lay over the page before would still take each press.
+  // A dialog or loading overlay from the previous page would still block presses.
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
   await page.getByRole('progressbar', { name: 'Loading' }).waitFor({ state: 'hidden' })
 }
@@ -68,7 +68,7 @@ async function reviewTransfer(app: App) {
   await app.see('Confirm and send')
 }
 
-/** How the bank answers an order, and what the customer reads then. */
+/** The bank's response to an order, and the text that the customer then sees. */
 const outcomes: [Failure | undefined, string][] = [
   [undefined, 'Money transferred'],
   [{ errorCode: 'UNHEARD_OF' }, 'Your transfer was not made'],
@@ -76,24 +76,24 @@ const outcomes: [Failure | undefined, string][] = [
 ]
 
 describe('a tapped message', { concurrency: 4 }, () => {
-  for (const [failure, told] of outcomes)
-    test(`leaves the outcome of an order until it has been read: ${JSON.stringify(failure) ?? 'good'}`, async () => {
+  for (const [failure, outcome] of outcomes)
+    test(`waits until the outcome of an order has been read: ${JSON.stringify(failure) ?? 'good'}`, async () => {
       const app = await signIn('sara')
-      // The last one is tapped when the outcome is in front already.
+      // The last link is tapped when the outcome is already visible.
       for (const [at, delay] of [500, 1500, 3000, 0].entries()) {
         const [link, route] = links[at % 3]!
         await reviewTransfer(app)
         if (delay) app.bank.fail('MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT', { delay })
         if (failure) app.bank.fail('MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT', failure)
         await tap(app, 'Confirm and send')
-        if (!delay) await app.see(told)
+        if (!delay) await app.see(outcome)
         await tapMessage(app, link)
-        await app.see(told)
-        // Longer than an app that comes to the front needs.
+        await app.see(outcome)
+        // Longer than the app needs after returning to the foreground.
         await app.page.waitForTimeout(2300)
-        await app.see(told)
+        await app.see(outcome)
         await app.page.getByRole('button').filter({ visible: true }).last().click()
-        // After a refusal the filled review is in front again.
+        // After a refusal the completed review is visible again.
         if (typeof failure === 'object') await tap(app, 'Leave')
         await standsAt(app, route)
         await leadsHome(app)
@@ -101,7 +101,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
       await app.close()
     })
 
-  test('leaves an outcome whose page has yet to be fetched', async () => {
+  test('waits for an outcome whose page is still being loaded', async () => {
     const app = await signIn('linaloan')
     const { begin, reference, accept, see, tap: press } = borrowing(app, 'en')
     await begin()
@@ -109,14 +109,14 @@ describe('a tapped message', { concurrency: 4 }, () => {
     await accept()
     await tapMessage(app, links[0][0])
     await see('confirmationScreen.nonUaefts.title')
-    // The survey comes after a few seconds.
+    // The survey opens after a few seconds.
     await app.press('Not now')
     await press('actions.backToDashBoard')
     await standsAt(app, links[0][1])
     await app.close()
   })
 
-  test('is followed at once, also the first one, when the app has long been in front', async () => {
+  test('is followed immediately, even the first one, if the app has been in the foreground for long', async () => {
     const app = await signIn('sara')
     await app.page.getByRole('tablist').waitFor()
     await app.page.waitForFunction(() => 'devTools' in globalThis)
@@ -135,7 +135,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
     await app.close()
   })
 
-  /** What a customer is in the middle of, and whether that is left unasked. */
+  /** The customer's current activity, and whether a link leaves it without a confirmation. */
   const moments: Record<string, [reach: (app: App) => Promise<void>, isLeft?: 'unasked']> = {
     'a filled form with a way out of its own': [chooseAccounts],
     'a journey that was only opened': [
@@ -191,7 +191,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
     ['omar', 'an open sheet of a tab'],
     ['tariq', 'an answer that a tab waits for'],
   ] as const)
-    test(`leaves nothing of ${names.join(', ')}`, async () => {
+    test(`leaves no data of ${names.join(', ')}`, async () => {
       const app = await signIn(who)
       await app.page.getByRole('tablist').waitFor()
       await app.page.waitForFunction(() => 'devTools' in globalThis)
@@ -223,7 +223,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
   }
   const begin = (app: App, route: string) => tapMessage(app, `${PREFIX}Prelogin/${route}`)
 
-  /** How far somebody gets who isn't signed in. */
+  /** The steps of customers who aren't signed in. */
   const journeys: Record<string, (app: App) => Promise<void>> = {
     'a new password': async (app) => {
       await app.press('Forgot password?')
@@ -277,26 +277,26 @@ describe('a tapped message', { concurrency: 4 }, () => {
       await app.see('What do you do?')
     },
   }
-  /** All that the app knows, but for a sign-in that was given up. */
-  const known = async ({ page }: App) =>
+  /** The app's whole state, except for an abandoned sign-in. */
+  const stateOf = async ({ page }: App) =>
     JSON.parse(
       (await page.evaluate(() => JSON.stringify(devTools.store.getState()))).replace('{"userLoggedOut":true}', 'null'),
     )
 
   for (const [name, reach] of Object.entries(journeys))
-    test(`ends what somebody has begun before the sign-in as a whole: ${name}`, async () => {
+    test(`fully ends a journey from before the sign-in: ${name}`, async () => {
       const app = await openAtSignIn()
       await tapMessage(app, APPLY)
       await standsAt(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
       await app.see('Get started')
-      const before = await known(app)
+      const before = await stateOf(app)
       await app.back()
       await app.see('Remember my user name')
       await reach(app)
       await tapMessage(app, APPLY)
       await tap(app, 'Leave')
       await standsAt(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
-      assert.deepEqual(await known(app), before)
+      assert.deepEqual(await stateOf(app), before)
       await app.back()
       await app.see('Remember my user name')
       await app.close()

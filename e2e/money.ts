@@ -2,9 +2,9 @@ import type { BrowserContext, Page } from 'playwright-core'
 import type { Bank } from '../sandbox/bank/Bank'
 
 type Taken = { from: object; amount: number; description: string }
-type Order = { sentFrom: string; taken: Taken[]; told?: string; isLost?: boolean }
+type Order = { sentFrom: string; taken: Taken[]; nextPage?: string; isLost?: boolean }
 
-/** The numbers that can be read in a text, without their separators. */
+/** The numbers in a text, without separators. */
 const numbersIn = (text: string) =>
   new Set((text.match(/\d[\d,]*(?:\.\d+)?/g) ?? []).map((word) => Number(word.replaceAll(',', ''))))
 
@@ -15,9 +15,9 @@ function sumsOf(taken: Taken[]) {
 }
 
 /**
- * Watches the money of a journey. Whatever an order takes from an account or a card has to stand, as one sum, on the page
- * whose button sent it, and again on the page that the customer sees next. The returned function lists what didn't.
- * `read` is given the text of every page that the customer presses something on, and of the last one.
+ * Checks the sums in a journey. The total that an order debits from an account or a card must be shown on the page
+ * whose button sent the order, and on the next page. The returned function lists what is missing. `read` receives the
+ * text of each page on which the customer presses something, and of the last one.
  */
 export async function watchMoney(context: BrowserContext, page: Page, bank: Bank, read: (text: string) => void) {
   const orders: Order[] = []
@@ -25,7 +25,7 @@ export async function watchMoney(context: BrowserContext, page: Page, bank: Bank
 
   const see = (text: string) => {
     read(text)
-    for (const order of orders) order.told ??= text
+    for (const order of orders) order.nextPage ??= text
   }
   await context.exposeBinding('pressedOn', (_, text: string) => {
     see(text)
@@ -36,12 +36,12 @@ export async function watchMoney(context: BrowserContext, page: Page, bank: Bank
     const page = globalThis as unknown as { pressedOn: (text: string) => void; textOfPage: () => string }
     const fields = () => [...document.querySelectorAll('input')].filter((field) => field.checkVisibility())
     page.textOfPage = () => [document.body.innerText, ...fields().map(({ value }) => value)].join('\n')
-    // The step that takes a code sends what the page before it has shown.
-    const tell = () =>
+    // For a step that takes a code, the sum is on the page before it.
+    const rememberPage = () =>
       fields().some((field) => field.autocomplete === 'one-time-code') || page.pressedOn(page.textOfPage())
-    for (const way of ['click', 'popstate']) addEventListener(way, tell, { capture: true })
+    for (const way of ['click', 'popstate']) addEventListener(way, rememberPage, { capture: true })
   })
-  // The app can't name a sum that it wasn't told.
+  // Without a response, the app can't show the sum.
   context.on('requestfailed', (request) => {
     if (request.method() !== 'GET' && orders.length) orders.at(-1)!.isLost = true
   })
@@ -49,19 +49,20 @@ export async function watchMoney(context: BrowserContext, page: Page, bank: Bank
   const { pay } = bank
   bank.pay = (from, amount, description, category) => {
     const entry = pay(from, amount, description, category)
-    // Not what a journey does at the bank itself, nor what falls due there.
+    // Ignore changes that a test makes directly, and scheduled ones.
     const { stack = '' } = new Error()
     if (!stack.includes('sandbox/answers') || /runDue|topUpIfLow/.test(stack)) return entry
-    if (orders.at(-1)?.sentFrom !== pressedOn || orders.at(-1)?.told) orders.push({ sentFrom: pressedOn, taken: [] })
+    if (orders.at(-1)?.sentFrom !== pressedOn || orders.at(-1)?.nextPage)
+      orders.push({ sentFrom: pressedOn, taken: [] })
     orders.at(-1)!.taken.push({ from, amount, description })
     return entry
   }
 
   return async () => {
     see(await page.evaluate(() => (globalThis as unknown as { textOfPage: () => string }).textOfPage()))
-    return orders.flatMap(({ sentFrom, taken, told = '', isLost }) => {
+    return orders.flatMap(({ sentFrom, taken, nextPage = '', isLost }) => {
       const names = taken.map(({ description }) => description).join(', ')
-      const places = { 'the page that sent it': sentFrom, ...(!isLost && { 'the page after it': told }) }
+      const places = { 'the page that sent it': sentFrom, ...(!isLost && { 'the page after it': nextPage }) }
       return sumsOf(taken).flatMap((sum) =>
         Object.entries(places)
           .filter(([, text]) => !numbersIn(text).has(sum))

@@ -4,7 +4,7 @@ import { signIn, useBrowser } from './app'
 
 useBrowser()
 
-test('a customer looks at what she has, opens an account from there, comes back by the tabs and signs out', async () => {
+test('a customer views her products, opens an account from there, returns by the tabs and signs out', async () => {
   const { page, press, see, checkAccessibility, close } = await signIn('sara')
   const tab = (name: string) => page.getByRole('tab', { name })
   await tab('More').click()

@@ -30,7 +30,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await type('Value of the car (AED)', '60000')
     await tap('Continue', 'Get my quote', 'Choose')
     await type('Promo code', 'DRIVE10')
-    // A code that was typed but not applied still counts.
+    // A code that was entered but not applied still counts.
     await tap('Continue with this plan')
     await on('You saved', 'Continue with this plan')
     for (const name of ['Emirates ID', 'Driving licence', 'Vehicle registration'] as const) await paper(name)
@@ -47,11 +47,11 @@ describe('motor insurance', { concurrency: 3 }, () => {
     for (const name of ['Emirates ID', 'Driving licence', 'Vehicle registration'] as const) await paper(name)
     await pay()
     await paid(() => policy)
-    // Thirteen months on top of the present cover, and none of it paid twice.
+    // The policy is extended by thirteen months, without paying for any period twice.
     assert.ok(policy.ends - ends > 390 * DAY)
   })
 
-  test('a renewal that is paid and not issued yet is not offered again', async () => {
+  test('a renewal that is paid but not issued yet is not offered again', async () => {
     const app = await openInsurance('ruqayya', 'My policies')
     const { bank, customer, tap, on, pay, page, see, close } = app
     const policy = customer.policies.at(-4)!
@@ -61,12 +61,12 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
     await pay()
     await see(/please don’t pay again/)
-    // The survey comes after a few seconds.
+    // The survey opens after a few seconds.
     await tap('Not now', 'Done', 'Get insured', 'My policies')
     await on('Your renewal is being issued', policy.number)
     await see('It is paid. The insurer will email you the policy.')
     assert.equal(await page.getByText('Renew this policy').count(), 0)
-    // Nor after another login on this phone.
+    // The same after another login on this phone.
     await page.reload()
     await logIn(app, 'ruqayya')
     await tap('Get insured', 'My policies')
@@ -75,7 +75,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await close()
   })
 
-  test('a renewal whose payment had no answer warns of paying again', async () => {
+  test('a renewal whose payment got no response warns against paying again', async () => {
     const { bank, customer, tap, on, pay, see, close } = await openInsurance('ruqayya', 'My policies')
     const policy = customer.policies.at(-4)!
     particularsOf(policy).needsDocuments = false
@@ -90,7 +90,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await close()
   })
 
-  test('a renewal gets over a failed profile, and leaving it mails the quote and shows all policies', async () => {
+  test('a renewal works without the profile, and leaving it emails the quote and shows all policies', async () => {
     const { bank, customer, tap, on, leaveJourney, close } = await openInsurance('ruqayya', 'My policies')
     await tap('Renew', 'Falcon Breeze', 'Continue', 'Choose')
     bank.fail('MOTOR_GET_USER_PROFILE', { status: 503 })
@@ -120,7 +120,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await type('Plate number', '22222')
     await tap('Save')
     await on('K 22222')
-    // The same photos are read once more, and the correction stands.
+    // The same photos are read again, and the correction is kept.
     await back()
     await on('Take a photo of both sides of the registration card', 'Continue')
     await on('K 22222', 'Continue')
@@ -138,7 +138,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await close()
   })
 
-  test('a saved quotation for a new car is paid with the dealer’s receipt, and with the cover that was added unheard', async () => {
+  test('a saved quotation for a new car is paid with the dealer’s receipt, and with the cover whose response was lost', async () => {
     const { bank, page, tap, on, type, paper, photograph, pay, paid } = await openInsurance(
       'ruqayya',
       'Motor insurance',
@@ -151,7 +151,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await covers.last().click()
     await openPlans()
     await covers.and(page.getByRole('checkbox', { checked: true })).waitFor()
-    // A cover that is added goes with the quotation, also back to the page that it was opened from.
+    // An added cover stays in the quotation, also on the page from which it was opened.
     await covers.first().click()
     await covers
       .first()

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 
 type Noted = { moves: string[] }
 
-/** Notes which texts in sight move while nobody touches the page, from the first page with tabs on. */
+/** Records which visible texts move without any input, from the first page with tabs on. */
 export async function watchMoves(page: Page) {
   await page.evaluate(() => {
     const moves: string[] = []
@@ -14,7 +14,7 @@ export async function watchMoves(page: Page) {
       while (document.querySelector('[role=tab]') && texts.nextNode()) {
         const text = texts.currentNode.textContent!.trim()
         const { top, height } = texts.currentNode.parentElement!.getBoundingClientRect()
-        // Of equal texts nobody can tell which one moved.
+        // If a text appears twice, it isn't clear which one moved.
         if (text && height > 0) now.set(text, now.has(text) ? Number.NaN : top)
       }
       for (const [text, top] of now) {

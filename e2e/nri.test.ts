@@ -13,7 +13,7 @@ async function start(userName: string, language: 'en' | 'ar' = 'en') {
   await steps.find('Open an account in India').scrollIntoViewIfNeeded()
   await steps.tap('Open an account in India')
 
-  /** The partner activates the account, which the next visit to the home shows. */
+  /** The partner activates the account, which is shown the next time that the home opens. */
   const activate = async () => {
     app.bank.backOffice.decide('Account in India', 'Activate')
     await steps.tap('View all products')
@@ -30,7 +30,7 @@ async function start(userName: string, language: 'en' | 'ar' = 'en') {
 }
 
 for (const language of ['en', 'ar'] as const) {
-  test(`a form leads to an account that can be paid (${language})`, async () => {
+  test(`a form opens an account that can be paid into (${language})`, async () => {
     const { app, tap, see, fill, activate } = await start('kavya', language)
     await see('Your account back home')
     await tap('Get started', 'No, this is my first')
@@ -53,7 +53,7 @@ for (const language of ['en', 'ar'] as const) {
     await app.close()
   })
 
-  test(`a video call that was left is taken up again, and only then a success (${language})`, async () => {
+  test(`an abandoned video call is resumed, and only then succeeds (${language})`, async () => {
     const { app, tap, see, photograph, activate } = await start('arjun', language)
     const inCall = (name: string) => app.page.frameLocator('iframe').getByText(name).click()
     await see('Open my account')
@@ -69,7 +69,7 @@ for (const language of ['en', 'ar'] as const) {
     await inCall('Leave the call')
     await see('The video call wasn’t completed. Your home screen shows how to continue.')
     await tap('Back to home', 'Resume application', 'Continue with Vuvudad BK')
-    // The page's word is told also when the bank can't be asked.
+    // The page's message is shown even if the bank can't be reached.
     await app.page.frameLocator('iframe').getByText('Leave the call').waitFor()
     app.bank.fail(Endpoints.OZA_NRI_PHASE2_ELIGIBILITY, { status: 503 })
     await inCall('Leave the call')

@@ -4,10 +4,10 @@ import { Endpoints } from '../src/core/network/endpoints'
 import { signIn, useBrowser } from './app'
 import { watchMoves } from './moves'
 
-// The home of offers is in the digital brand's app only.
+// Only the digital brand's app has the offers home.
 useBrowser('dist/oza')
 
-test('nothing moves while the offers home fills', async () => {
+test('nothing moves while the offers home loads', async () => {
   const { page, see, close } = await signIn('arjun', {
     given: ({ delay }) => {
       delay(Endpoints.OZA_OFFERS, 300)
@@ -21,7 +21,7 @@ test('nothing moves while the offers home fills', async () => {
   await close()
 })
 
-test('the offers home survives what fails, and leads to an offer, the cashback and a story', async () => {
+test('the offers home works despite failures, and opens an offer, the cashback and a story', async () => {
   const { page, press, fill, see, checkAccessibility, close } = await signIn('arjun', {
     given: (bank) => bank.fail(Endpoints.OZA_OFFERS, { status: 503 }),
   })

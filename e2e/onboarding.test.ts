@@ -5,7 +5,7 @@ import { Endpoints } from '../src/core/network/endpoints'
 import { type App, openApp, useBrowser } from './app'
 import { stepsIn } from './identity'
 
-// Only the digital brand's app leads there.
+// Only the digital brand's app has this journey.
 useBrowser('dist/oza')
 
 const PASSWORD = 'Sandy#Dune7'
@@ -21,7 +21,7 @@ async function begin(app: App, language: 'en' | 'ar') {
 }
 
 for (const language of ['en', 'ar'] as const)
-  test(`somebody new opens an account, signs in, sends the documents and is activated (${language})`, async () => {
+  test(`a new customer opens an account, signs in, sends the documents and is activated (${language})`, async () => {
     const app = await openApp({
       language,
       width: language === 'ar' ? 320 : 390,
@@ -40,7 +40,7 @@ for (const language of ['en', 'ar'] as const)
     await tap('Emirate', 'Dubai', 'Continue', 'Oza Smart')
     const choose = () => page.getByRole('button').filter({ visible: true }).last().click()
     await choose()
-    // It is still the chosen one after a look at the work details.
+    // The account is still selected after going back to the work details.
     await see('Where do you pay tax?')
     await app.back()
     await see('Oza Smart')
@@ -69,7 +69,7 @@ for (const language of ['en', 'ar'] as const)
     await see('Your account may be open')
     await tap('Back', 'Open my account')
     await page.locator('input[autocomplete=username-new]').fill('danabarakat')
-    // The account is open by now: the back key must not leave it without a login unasked.
+    // The account is open now, so the back key must ask before it leaves without a login.
     await app.back()
     await tap('Stay and continue')
     await page.getByRole('dialog').waitFor({ state: 'hidden' })
@@ -97,7 +97,7 @@ for (const language of ['en', 'ar'] as const)
     await app.close()
   })
 
-test('an expired card is taken again, a face that doesn’t match opens no account, and the applicant resumes', async () => {
+test('an expired ID is photographed again, a face that doesn’t match opens no account, and the applicant resumes', async () => {
   const app = await openApp({ given: (bank) => bank.choose('Identity document', 'Expired') })
   const { bank } = app
   const { see, tap, sendCard, showFace } = stepsIn(app, 'en')

@@ -2,12 +2,12 @@ import { type App, choosePicture } from './app'
 
 const PASSWORD = 'Sandy#Dune7'
 
-/** An applicant's steps, in the words of either language. */
+/** An applicant's steps, in either language. */
 export function applicant(app: App, language: 'en' | 'ar' = 'en') {
   const { page, see, fill } = app
-  const say = (en: string, ar: string) => (language === 'en' ? en : ar)
+  const translate = (en: string, ar: string) => (language === 'en' ? en : ar)
   const tap = async (en: string, ar = en) => {
-    await page.getByText(say(en, ar), { exact: true }).filter({ visible: true }).last().click()
+    await page.getByText(translate(en, ar), { exact: true }).filter({ visible: true }).last().click()
   }
   const next = () => tap('Continue', 'متابعة')
   const save = () => tap('Save', 'حفظ')
@@ -15,15 +15,15 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
 
   async function contact(mobile: string, email: string) {
     await tap('Get started', 'ابدأ الآن')
-    await fill(say('Mobile number', 'رقم الهاتف المتحرك'), mobile)
-    await fill(say('Email address', 'البريد الإلكتروني'), email)
+    await fill(translate('Mobile number', 'رقم الهاتف المتحرك'), mobile)
+    await fill(translate('Email address', 'البريد الإلكتروني'), email)
     await next()
   }
-  /** Both tabs have a current account: that of the one that slides away has to be gone first. */
+  /** Both tabs have a current account, so wait until the tab that slides out is hidden. */
   async function currentAccountOf(en: string, ar = en) {
-    const tab = page.getByRole('tab', { name: say(en, ar), exact: true })
+    const tab = page.getByRole('tab', { name: translate(en, ar), exact: true })
     const row = page
-      .getByText(say('Current account', 'الحساب الجاري'), { exact: true })
+      .getByText(translate('Current account', 'الحساب الجاري'), { exact: true })
       .filter({ visible: true })
       .last()
     if ((await tab.getAttribute('aria-selected')) !== 'true') {
@@ -35,7 +35,7 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
   }
   async function prove() {
     await code('123456')
-    await see(say('Confirm your email address', 'أكّد بريدك الإلكتروني'))
+    await see(translate('Confirm your email address', 'أكّد بريدك الإلكتروني'))
     await code('123456')
   }
 
@@ -48,29 +48,29 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
   }
 
   async function identity() {
-    await upload(say('Front side', 'الوجه الأمامي'), say('Back side', 'الوجه الخلفي'))
+    await upload(translate('Front side', 'الوجه الأمامي'), translate('Back side', 'الوجه الخلفي'))
     await see('Dana Sami Barakat')
     await tap('Edit', 'تعديل')
-    await fill(say('Full name', 'الاسم الكامل'), 'Dana Samir Barakat')
+    await fill(translate('Full name', 'الاسم الكامل'), 'Dana Samir Barakat')
     await save()
     await see('Dana Samir Barakat')
-    // The same photos are there after a look at them, and the correction stands.
+    // After going back, the same photos are still there, and the correction is kept.
     await app.back()
-    await see(say('Add your Emirates ID', 'أضف هويتك الإماراتية'))
+    await see(translate('Add your Emirates ID', 'أضف هويتك الإماراتية'))
     await next()
     await see('Dana Samir Barakat')
     await tap('Confirm', 'تأكيد')
   }
 
-  /** Only for a Gold account. */
-  const passport = () => upload(say('Your document', 'مستندك'))
+  /** Only needed for a Gold account. */
+  const passport = () => upload(translate('Your document', 'مستندك'))
 
   async function wealthAndTax() {
     await tap('Savings and investments', 'المدخرات والاستثمارات')
     await tap('Just give a total', 'إدخال الإجمالي فقط')
-    await fill(say('Total value', 'القيمة الإجمالية'), '120000')
+    await fill(translate('Total value', 'القيمة الإجمالية'), '120000')
     await save()
-    await see(say('Just give a total', 'إدخال الإجمالي فقط'))
+    await see(translate('Just give a total', 'إدخال الإجمالي فقط'))
     await save()
     await next()
     await tap('Yes', 'نعم')
@@ -80,7 +80,7 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     await next()
     for (const at of [0, 1])
       await page
-        .getByRole('radio', { name: say('No', 'لا'), exact: true })
+        .getByRole('radio', { name: translate('No', 'لا'), exact: true })
         .nth(at)
         .click()
     await tap('Preferred branch', 'الفرع المفضل')
@@ -89,36 +89,36 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
   }
 
   async function address() {
-    await fill(say('Flat or villa', 'الشقة أو الفيلا'), 'Flat 12, Palm Court, 4th Street')
+    await fill(translate('Flat or villa', 'الشقة أو الفيلا'), 'Flat 12, Palm Court, 4th Street')
     await tap('Nearest landmark', 'أقرب معلم')
-    await fill(say('Search for a place', 'ابحث عن مكان'), 'dubai')
+    await fill(translate('Search for a place', 'ابحث عن مكان'), 'dubai')
     await page
       .getByText(/Dubai.*United Arab/)
       .filter({ visible: true })
       .first()
       .click()
-    await fill(say('House and street', 'المنزل والشارع'), '14 Rainbow Street')
-    await fill(say('Area or landmark', 'المنطقة أو المعلم'), 'First Circle')
-    await fill(say('City', 'المدينة'), 'Wadi Musa')
-    // All of it is there again after a look at the step before.
+    await fill(translate('House and street', 'المنزل والشارع'), '14 Rainbow Street')
+    await fill(translate('Area or landmark', 'المنطقة أو المعلم'), 'First Circle')
+    await fill(translate('City', 'المدينة'), 'Wadi Musa')
+    // All input is kept after going back one step.
     await app.back()
     await next()
-    await see(say('House and street', 'المنزل والشارع'))
-    await page.getByRole('checkbox', { name: say('My details are true', 'أقرّ بصحة') }).click()
+    await see(translate('House and street', 'المنزل والشارع'))
+    await page.getByRole('checkbox', { name: translate('My details are true', 'أقرّ بصحة') }).click()
     await next()
     await tap('Open my account', 'افتح حسابي')
   }
 
   async function appointmentAndCredentials({ isAnswerLost = false, isResumed = false } = {}) {
     await page.getByRole('radio', { name: /9:00/ }).click()
-    // The bank hasn't kept whether a card is wanted.
+    // The bank hasn't stored whether the applicant wants a card.
     if (isResumed) await tap('No, thank you', 'لا، شكراً')
     await tap('Book this time', 'احجز هذا الموعد')
     if (isAnswerLost) await next()
     await page.locator('input[autocomplete=username-new]').waitFor()
-    // The account has no login yet: the back key asks before it leaves.
+    // The account has no login yet, so the back key asks before it leaves.
     await app.back()
-    await see(say('you can’t log in yet', 'لا يمكنك تسجيل الدخول بعد'))
+    await see(translate('you can’t log in yet', 'لا يمكنك تسجيل الدخول بعد'))
     await app.back()
     await page.getByRole('dialog').waitFor({ state: 'hidden' })
     await page.locator('input[autocomplete=username-new]').fill('danabarakat')
@@ -129,15 +129,15 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
   const sendPassword = () => page.getByRole('button').filter({ visible: true }).last().click()
 
   async function signIn() {
-    await see(say('Welcome aboard', 'أهلاً بك معنا'))
+    await see(translate('Welcome aboard', 'أهلاً بك معنا'))
     await app.checkSecrets(PASSWORD)
     await tap('Log in', 'تسجيل الدخول')
     await page.locator('input[type=password]:visible').fill(PASSWORD)
-    // The application is forgotten once its last page has had the time to slide away.
+    // The application is deleted when its last page has slid out.
     await page.waitForTimeout(600)
     await app.checkSecrets('Barakat', '@example.com')
     await page.locator('input:visible').first().fill('danabarakat')
-    await app.press(say('Log in', 'تسجيل الدخول'))
+    await app.press(translate('Log in', 'تسجيل الدخول'))
     await tap('Agree and continue', 'موافقة ومتابعة')
   }
 

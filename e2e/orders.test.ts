@@ -22,7 +22,7 @@ async function typeNickname() {
   return app
 }
 
-test('an order goes out once, however often the button is pressed', async () => {
+test('an order is sent once, however often the button is pressed', async () => {
   const app = await typeNickname()
   app.bank.fail('NICKNAME_ENDPOINT', { delay: 500 })
   await app.page.getByRole('button', { name: 'Save' }).evaluate((button: HTMLElement) => {
@@ -33,7 +33,7 @@ test('an order goes out once, however often the button is pressed', async () => 
   await app.close()
 })
 
-test('neither Back nor a link takes the customer from an order that is under way', async () => {
+test('neither Back nor a link leaves the page of a pending order', async () => {
   const app = await typeNickname()
   await app.page.waitForFunction(() => 'devTools' in globalThis)
   const route = () => app.page.evaluate(() => devTools.getCurrentRoute())
@@ -51,7 +51,7 @@ test('neither Back nor a link takes the customer from an order that is under way
   await app.close()
 })
 
-test('after a lost answer the customer is led to where the change shows', async () => {
+test('after a lost response the customer is led to the page that shows the change', async () => {
   const app = await typeNickname()
   app.bank.fail('NICKNAME_ENDPOINT', 'LOST_ANSWER')
   await app.press('Save')
@@ -62,7 +62,7 @@ test('after a lost answer the customer is led to where the change shows', async 
   await app.close()
 })
 
-test('a card never shows the late answer about another one', async () => {
+test('a card never shows the late response for another one', async () => {
   const { page, bank, see, close } = await signIn('yousef')
   bank.fail('CARD_DETAILS_ENDPOINT', { delay: 1500 })
   await page.getByTestId('Cards0').click()
@@ -78,7 +78,7 @@ test('a card never shows the late answer about another one', async () => {
   await close()
 })
 
-test('an open page that is given another account shows nothing of the first, and asks again for what failed', async () => {
+test('an open page that gets another account shows no data of the first, and refetches what failed', async () => {
   const { page, bank, see, press, close } = await signIn('sara')
   await page.waitForFunction(() => 'devTools' in globalThis && devTools.isLetIn())
   const [first, second] = bank.customer('sara').accounts.map(({ number }) => number)
@@ -88,7 +88,7 @@ test('an open page that is given another account shows nothing of the first, and
       currency: 'AED',
     })
   await open(first)
-  // Its details have been answered by then.
+  // The response with its details has arrived by then.
   await see('Send money')
   bank.fail('ACCOUNT_DETAIL_ENDPOINT', { status: 500 })
   await open(second)
@@ -129,7 +129,7 @@ test('a wrong code stays on its step, and a refusal returns to the filled form',
   await app.close()
 })
 
-test('a password change whose answer is lost is not told as a failure', async () => {
+test('a password change whose response is lost is not reported as a failure', async () => {
   const app = await changePassword('LOST_ANSWER')
   await app.see('This may have gone through')
   assert.equal(app.bank.find('sara')?.access.password, 'Velmora2!')
@@ -138,9 +138,9 @@ test('a password change whose answer is lost is not told as a failure', async ()
   await app.close()
 })
 
-test('the sign-in tells what became of an order when the session has ended during it', async () => {
+test('the sign-in reports the outcome of an order during which the session ended', async () => {
   const app = await typeNickname()
-  // The customer turns to another app, and the session is over when she comes back.
+  // The customer switches to another app, and the session has ended when she returns.
   app.bank.fail('NICKNAME_ENDPOINT', { delay: 3000 })
   await app.press('Save')
   await app.leave()
@@ -161,7 +161,7 @@ test('the sign-in tells what became of an order when the session has ended durin
   await app.close()
 })
 
-test('an instalment plan whose answer is lost is not offered again', async () => {
+test('an instalment plan whose response is lost is not offered again', async () => {
   const app = await signIn('omar')
   await app.page.getByTestId('Cards0').click()
   await app.page.getByTestId('Item0').click()
@@ -174,7 +174,7 @@ test('an instalment plan whose answer is lost is not offered again', async () =>
   await app.close()
 })
 
-/** Puts a null into each list of an answer and in place of the named fields. */
+/** Adds a null to each list of a response, and replaces the named fields with null. */
 function withNulls(value: unknown, names: string[]): unknown {
   if (Array.isArray(value)) return [null, ...value.map((entry) => withNulls(entry, names))]
   if (typeof value !== 'object' || !value) return value
@@ -182,7 +182,7 @@ function withNulls(value: unknown, names: string[]): unknown {
   return Object.fromEntries(fields)
 }
 
-test('nulls in the answers cost no page', async () => {
+test('nulls in responses break no page', async () => {
   const app = await openApp({ setup: { notificationPermissionToBeDisplayed: false } })
   await app.page.addInitScript(`{
     localStorage.setItem('biometry', 'none')

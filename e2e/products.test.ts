@@ -19,7 +19,7 @@ test('a customer finds one of ten thousand transactions', async () => {
   await press('Clear search')
   await see('Karak Stop')
 
-  // Page after page comes under the finger, and what it has left behind no longer burdens the phone.
+  // More pages load while scrolling, and rows that are scrolled away are removed.
   const quarterAgo = new Date(Date.now() - 85 * 86_400_000).toLocaleDateString('en', { month: 'long' })
   const then = page.getByRole('heading', { name: new RegExp(quarterAgo) })
   await page.mouse.move(200, 600)
@@ -30,7 +30,7 @@ test('a customer finds one of ten thousand transactions', async () => {
   await close()
 })
 
-test('an account gets a nickname, by which the home lists it', async () => {
+test('an account gets a nickname, which the home shows', async () => {
   const { page, bank, press, see, fill, checkAccessibility, close } = await signIn('sara')
   await page.getByTestId('Accounts0').click()
   await page.getByRole('tab', { name: 'Details' }).click()
@@ -48,7 +48,7 @@ test('an account gets a nickname, by which the home lists it', async () => {
   await close()
 })
 
-test('a loan shows the instalments to come, and whom to ask for its settlement', async () => {
+test('a loan shows the remaining instalments, and whom to contact for its settlement', async () => {
   const { page, press, see, checkAccessibility, close } = await signIn('sara')
   await page.getByTestId('Loans').click()
   await page.getByTestId('Loans0').click()
@@ -64,7 +64,7 @@ test('a loan shows the instalments to come, and whom to ask for its settlement',
   await close()
 })
 
-test('a loan tells what was repaid, in Arabic on a small phone', async () => {
+test('a loan shows the repaid amount, in Arabic on a small phone', async () => {
   const { page, press, see, checkAccessibility, close } = await signIn('fatima', { language: 'ar', width: 320 })
   await page.getByTestId('Loans').click()
   await page.getByTestId('Loans0').click()

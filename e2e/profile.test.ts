@@ -19,7 +19,7 @@ async function openFromMore(app: App, entry: string | RegExp) {
   await app.press(entry)
 }
 
-test('a new Emirates ID becomes the latest document and ends the home’s reminder', async () => {
+test('a new Emirates ID becomes the latest document and ends the reminder on the home', async () => {
   const app = await signIn('victoria')
   const { page, press, see } = app
   await page.getByTestId('IdExpiryBanner').click()
@@ -39,7 +39,7 @@ test('a new Emirates ID becomes the latest document and ends the home’s remind
   assert.ok(Date.parse(latest[0]!.expiryDate!) > app.bank.clock() + 365 * DAY)
   assert.equal(history.filter(({ docType }) => docType === 'EIDA').length, 2)
 
-  // A request expires while it is read.
+  // A request expires while the customer reads it.
   await page.getByTestId('AuthTile').click()
   await page.getByRole('button', { name: 'View document' }).last().click()
   await press('Approve')
@@ -58,7 +58,7 @@ test('a new Emirates ID becomes the latest document and ends the home’s remind
   await app.close()
 })
 
-test('preferences, details and alerts are kept, and a watch gets a place once a device has gone', async () => {
+test('preferences, details and alerts are saved, and a watch can be registered once another device is removed', async () => {
   const app = await signIn('dalia', { given: (bank) => bank.choose('Watch', 'Paired') })
   const { page, press, see, fill } = app
   const dalia = app.bank.customer('dalia')
@@ -104,7 +104,7 @@ test('preferences, details and alerts are kept, and a watch gets a place once a 
   await app.close()
 })
 
-test('cardless cash leaves the account, and returns when its request is deleted', async () => {
+test('cardless cash is debited, and refunded when its request is deleted', async () => {
   const app = await signIn('sara')
   const { press, see } = app
   const sara = app.bank.customer('sara')
@@ -145,7 +145,7 @@ test('cardless cash leaves the account, and returns when its request is deleted'
   await app.close()
 })
 
-test('a complaint about an ATM is tracked and escalated, and a higher limit is asked for', async () => {
+test('a complaint about an ATM is tracked and escalated, and a higher limit is requested', async () => {
   const app = await signIn('sara')
   const { press, see, fill } = app
   const sara = app.bank.customer('sara')
@@ -185,7 +185,7 @@ test('a complaint about an ATM is tracked and escalated, and a higher limit is a
   await app.close()
 })
 
-test('a pin opens its ATM at the first press, also on a map that is partly scrolled away', async () => {
+test('a pin opens its ATM at the first press, also on a partly scrolled map', async () => {
   const app = await signIn('sara')
   await app.page.getByRole('tab', { name: 'More' }).click()
   await app.press('ATMs and branches')
@@ -196,7 +196,7 @@ test('a pin opens its ATM at the first press, also on a map that is partly scrol
   await pin.click({ delay: 100 })
   await app.see('Get directions')
   await app.back()
-  // The map gives way to the search, and comes back around what was found.
+  // The map is hidden during the search, and then shows the results.
   await app.fill('Search', 'Oasis')
   await pin.waitFor({ state: 'detached' })
   await app.page.keyboard.press('Enter')

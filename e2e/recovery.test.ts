@@ -10,7 +10,7 @@ useBrowser()
 
 const born = (date: string) => date.split('-').reverse().join('')
 
-/** Proves to be a person, and then to be the customer whose phone got the code. */
+/** Passes the captcha, and enters the code sent to the customer's phone. */
 async function prove(app: App, codeTitle: string) {
   await app.page.frameLocator('iframe').getByRole('button').first().click()
   await app.see(codeTitle)
@@ -18,7 +18,7 @@ async function prove(app: App, codeTitle: string) {
 }
 
 async function enterCode({ page }: App) {
-  // The form behind this page still lies in the document.
+  // The form behind this page is still mounted.
   await page.locator('input[autocomplete=one-time-code]').last().pressSequentially(CODE, { delay: 40 })
 }
 
@@ -28,7 +28,7 @@ async function choosePassword({ page, checkAccessibility }: App, label: string, 
   await checkAccessibility()
 }
 
-test('a customer registers with an account, after looking with a card for a user name that there isn’t', async () => {
+test('a customer registers with an account, after trying to recover a user name that doesn’t exist with a card', async () => {
   const app = await openApp()
   const { page, bank, press, fill, see, checkAccessibility, close } = app
   const { facts, accounts, cards, access } = bank.customer('nadia')
@@ -44,7 +44,7 @@ test('a customer registers with an account, after looking with a card for a user
   await checkAccessibility()
   await press('I don’t have a card')
   await fill('Account or customer number', accounts[0]!.number)
-  // The form for a card stays open under this one.
+  // The form for a card stays mounted below this one.
   await page.getByLabel('Date of birth').last().fill(born(facts.born))
   await page.getByRole('button', { name: 'Continue' }).last().click()
   await prove(app, 'Enter your code')
@@ -63,11 +63,11 @@ test('a customer registers with an account, after looking with a card for a user
   await close()
 })
 
-test('a customer who is locked out sets a new password without a card, in Arabic', async () => {
+test('a locked-out customer sets a new password without a card, in Arabic', async () => {
   const app = await openApp({ language: 'ar' })
   const { page, bank, press, see, close } = app
   const { facts, access } = bank.customer('lina')
-  // The form for a card stays open under this one.
+  // The form for a card stays mounted below this one.
   const fill = (label: string, value: string) => page.getByLabel(label).last().fill(value)
   await press('تسجيل الدخول')
   await press('نسيت كلمة المرور؟')
@@ -86,7 +86,7 @@ test('a customer who is locked out sets a new password without a card, in Arabic
   await close()
 })
 
-test('a forgotten user name is sent to its owner, although the bank fails on the way', async () => {
+test('a forgotten user name is sent to its owner, despite failures of the bank', async () => {
   const app = await openApp()
   const { bank, press, fill, see, checkAccessibility, close } = app
   const { facts, cards } = bank.customer('sara')
@@ -132,7 +132,7 @@ test('temporary credentials are replaced by the customer’s own', async () => {
   await close()
 })
 
-test('a signed-in customer changes the password and signs in anew', async () => {
+test('a signed-in customer changes the password and signs in again', async () => {
   const app = await signIn('sara')
   const { page, bank, press, fill, see, checkSecrets, close } = app
   await page.getByRole('tablist').waitFor()

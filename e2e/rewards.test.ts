@@ -22,7 +22,7 @@ async function confirm(app: App) {
   await app.page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
 }
 
-test('a gift of miles takes the rounded points, and the statement names its receiver', async () => {
+test('a gift of miles deducts the rounded points, and the statement shows its receiver', async () => {
   const app = await openRewards()
   await app.press('Gift miles')
   await app.press('Huda Saleh')
@@ -55,7 +55,7 @@ test('points that may have reached a partner can’t be sent again from the revi
   await app.close()
 })
 
-test('a merchant’s refusal returns to the review, and the transfer then goes through', async () => {
+test('a refusal of the merchant returns to the review, and the transfer then succeeds', async () => {
   const app = await openRewards()
   await app.press('Marsa Market')
   await app.press('Convert for myself')
@@ -65,7 +65,7 @@ test('a merchant’s refusal returns to the review, and the transfer then goes t
   await app.fill('Membership number', '7712 345')
   await app.press('Continue')
   await app.fill('Orvana points to convert', '4000')
-  // The points stay while the number is looked at again.
+  // The points are kept while the number is checked again.
   await app.press('Change')
   await app.press('Continue')
   await app.see('240')
@@ -81,7 +81,7 @@ test('a merchant’s refusal returns to the review, and the transfer then goes t
   await app.close()
 })
 
-test('a voucher that failed at the bank sends to the statement; one that was paid for gives its reference', async () => {
+test('a voucher that failed at the bank leads to the statement; one that was paid for shows its reference', async () => {
   const app = await openRewards()
   await app.press('Layan Mall')
   await app.press('Continue')
@@ -145,7 +145,7 @@ test('a friend from the contacts is referred once, and can be tracked', async ()
   await app.close()
 })
 
-test('a voucher is not confirmed while its terms cannot be had', async () => {
+test('a voucher can’t be confirmed while its terms can’t be loaded', async () => {
   const app = await openRewards()
   await app.see('Layan Mall')
   await app.page.route(/\/content$/, (route) => route.abort())

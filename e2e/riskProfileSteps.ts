@@ -4,7 +4,9 @@ import { type App, tap } from './app'
 const FOLDERS = ['shared', 'onboarding', 'classification', 'coolingOff', 'ipo', 'bundle', 'securedLoan']
 type Texts = { [key: string]: Texts }
 
-/** An investor's steps in either language; texts go by their keys. `onStep` hears of each page that is left. */
+/**
+ * An investor's steps in either language. Texts are given by their keys. `onStep` is called before each page is left.
+ */
 export function investing(app: App, language: 'en' | 'ar' = 'en', onStep: () => Promise<unknown> | void = () => {}) {
   const tables = FOLDERS.map((folder) =>
     JSON.parse(readFileSync(`src/features/wealth/${folder}/${language}.json`, 'utf8')),
@@ -27,7 +29,7 @@ export function investing(app: App, language: 'en' | 'ar' = 'en', onStep: () => 
   const choose = (at: number) => shown('radio').nth(at).click()
   const tick = () => shown('checkbox').last().click()
 
-  /** From the second question to the bank's answer: moderate answers, or the boldest. */
+  /** From the second question to the result, with moderate or with high-risk answers. */
   async function answerTheRest({ boldly = false } = {}) {
     for (const at of boldly ? [4, 3, 3] : [2, 1, 1]) {
       await choose(at)

@@ -21,14 +21,14 @@ async function atHome(userName: string) {
   return app
 }
 
-/** A tapped push message or campaign with a link to the change of the password. */
+/** Opens a link to the password change, as from a push message or a campaign. */
 const followLink = ({ page }: App) =>
   page.evaluate(
     (link) => devTools.openIncomingLink(link),
     `${loadSettings().DEEPLINK_PREFIX}Postlogin/Access_Update_Password`,
   )
 
-test('the back key on a closing message leads where its button leads, not into the filled form', async () => {
+test('the back key on a closing message does the same as its button, and doesn’t return to the completed form', async () => {
   const app = await atHome('sara')
   const { page, fill, press, see, back, close } = app
   await open(app, 'ROUTE_UPDATE_PASSWORD')
@@ -45,7 +45,7 @@ test('the back key on a closing message leads where its button leads, not into t
   await close()
 })
 
-test('journeys open each other, and Back, also pressed twice, goes to the opener', async () => {
+test('journeys open each other, and Back, even pressed twice, returns to the opener', async () => {
   const app = await atHome('sara')
   const { page, see, back, close } = app
   await open(app, 'ROUTE_USERNAME_RESET')
@@ -64,7 +64,7 @@ test('journeys open each other, and Back, also pressed twice, goes to the opener
   await close()
 })
 
-test('a sheet waits out of sight while another page lies over its screen', async () => {
+test('a sheet is hidden while another page covers its screen', async () => {
   const app = await signIn('omar')
   await app.page.getByTestId('Cards0').click()
   await app.see('Which card would you like to see?')
@@ -76,7 +76,7 @@ test('a sheet waits out of sight while another page lies over its screen', async
   await app.close()
 })
 
-test('a link waits for new terms to be accepted, and then lies over the home', async () => {
+test('a link waits until new terms are accepted, and then opens over the home', async () => {
   const app = await signIn('huda')
   const { page, press, see, back, close } = app
   await see('Agree and continue')
@@ -90,7 +90,7 @@ test('a link waits for new terms to be accepted, and then lies over the home', a
   await close()
 })
 
-test('temporary credentials open no link, and their tokens end with the way back to the sign-in', async () => {
+test('temporary credentials open no link, and their tokens end when the customer returns to the sign-in', async () => {
   const app = await signIn('tmp70421')
   const { page, see, back, close } = app
   await see('Account or customer number')
@@ -105,7 +105,7 @@ test('temporary credentials open no link, and their tokens end with the way back
   await close()
 })
 
-test('a screen that cannot be drawn fails alone, with a way back', async () => {
+test('a screen that can’t be rendered fails alone, with a way back', async () => {
   const app = await atHome('sara')
   const { page, press, see, close } = app
   await open(app, 'ROUTE_CMN_MESSAGE', { info: { heading: { not: 'a text' } } })
@@ -115,7 +115,7 @@ test('a screen that cannot be drawn fails alone, with a way back', async () => {
   await close()
 })
 
-test('a press that leads nowhere fails a journey', async () => {
+test('a press that opens nothing fails a journey', async () => {
   const app = await atHome('sara')
   const thrown = app.page.waitForEvent('pageerror')
   await open(app, 'Nowhere')

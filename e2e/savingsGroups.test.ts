@@ -47,7 +47,7 @@ async function openGroups(userName: string, language: 'en' | 'ar' = 'en') {
 const balanceOf = ({ bank }: App, userName: string) => bank.customer(userName).accounts[0]!.balance
 
 for (const language of ['en', 'ar'] as const)
-  test(`two customers save in one group and raise its rate (${language})`, async () => {
+  test(`two customers save in a group and raise its interest rate (${language})`, async () => {
     const arjun = await openGroups('arjun', language)
     await arjun.tap('Continue')
     await arjun.tap('Continue', 'Continue')
@@ -65,7 +65,7 @@ for (const language of ['en', 'ar'] as const)
     assert.deepEqual([group.name, totalOf(group), group.rate], ['Kerala trip', 6000, 2])
     await arjun.app.close()
 
-    // Each phone has a bank of its own, so the group moves over to Hessa's.
+    // Each phone has its own bank, so the group is copied to Hessa's.
     const { app, find, tap, see, join, enter, confirm } = await openGroups('hessa', language)
     groupsOf(app.bank).push(group)
     const before = balanceOf(app, 'hessa')
@@ -99,7 +99,7 @@ for (const language of ['en', 'ar'] as const)
     await app.close()
   })
 
-test('a group that can’t be joined says why, and one that can shows its own rates', async () => {
+test('a group that can’t be joined shows the reason, and one that can shows its own rates', async () => {
   const { app, tap, see, lookUp } = await openGroups('arjun')
   await tap('Skip', 'Join a group')
   for (const [code, message] of [
@@ -118,14 +118,14 @@ test('a group that can’t be joined says why, and one that can shows its own ra
   await tap('Interest rates')
   await see('1.75%')
 
-  // What another member pays in meanwhile shows on the way back.
+  // Another member's payment shows after going back.
   groupsOf(app.bank).find(({ code }) => code === 'EARLY1')!.members[0]!.amount += 500
   await app.back()
   await app.see(/AED.9,500.00/)
   await app.close()
 })
 
-test('only new funds are taken, and a lost answer is told as such', async () => {
+test('only new funds are accepted, and a lost response is reported as such', async () => {
   const { app, tap, see, join, enter, confirm } = await openGroups('arjun')
   await tap('Skip')
   await join('SUMMER')

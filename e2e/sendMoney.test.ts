@@ -25,7 +25,7 @@ async function openSendMoney(language: 'en' | 'ar' = 'en') {
     tap,
     type: (amount: string) => page.getByRole('textbox', { name: /^(Amount|المبلغ), / }).fill(amount),
     enterCode: () => page.locator('input[autocomplete=one-time-code]').last().fill(CODE),
-    /** Gives by how much a balance has changed since this call. */
+    /** Returns a function that returns the change of the balance since this call. */
     watch: (ledger: { balance: number } = tariq.accounts[0]!) => {
       const before = ledger.balance
       return () => cents(ledger.balance - before)
@@ -33,7 +33,7 @@ async function openSendMoney(language: 'en' | 'ar' = 'en') {
   }
 }
 
-test('a slow, doubled transfer goes out once; a refused one keeps the form; a lost one is found in the history', async () => {
+test('a slow transfer is sent once despite two presses; a refused one keeps the form; a lost one is found in the history', async () => {
   const app = await openSendMoney()
   const { tap, type, see, bank, page } = app
   const [mine, hers] = [app.watch(), app.watch(bank.customer('fatima').accounts[0])]
@@ -75,7 +75,7 @@ test('a slow, doubled transfer goes out once; a refused one keeps the form; a lo
   await app.close()
 })
 
-test('Continue asks for a missing purpose and goes on with it, unless the customer went back', async () => {
+test('Continue asks for a missing purpose and then goes on, unless the customer went back', async () => {
   const app = await openSendMoney()
   await app.tap('In the UAE', 'Rent')
   await app.type('50')
@@ -93,7 +93,7 @@ test('Continue asks for a missing purpose and goes on with it, unless the custom
   await app.close()
 })
 
-test('SWIFT with a deal, gold and a card cost what the review has shown', async () => {
+test('SWIFT with a deal, gold and a card cost what the review shows', async () => {
   const app = await openSendMoney()
   const { tap, type, see, tariq, page } = app
   const dirhams = app.watch()
@@ -138,7 +138,7 @@ test('SWIFT with a deal, gold and a card cost what the review has shown', async 
   await app.close()
 })
 
-test('a transfer for later runs when it is due, and a cancelled one never', async () => {
+test('a scheduled transfer runs when it is due, and a cancelled one never does', async () => {
   const app = await openSendMoney()
   const { tap, type, see, bank, page } = app
   await tap('In the UAE', 'Rent')
@@ -172,7 +172,7 @@ test('a transfer for later runs when it is due, and a cancelled one never', asyn
   await app.close()
 })
 
-test('in Arabic, a beneficiary is added and paid at once by quick remit, with an offer', async () => {
+test('in Arabic, a beneficiary is added and immediately paid by quick remit, with an offer', async () => {
   const app = await openSendMoney('ar')
   const { tap, fill, see, page } = app
   const dirhams = app.watch()
@@ -187,7 +187,7 @@ test('in Arabic, a beneficiary is added and paid at once by quick remit, with an
   await page.getByRole('textbox').nth(1).fill('Meera')
   await fill('عنوان الشارع', '2 Beach Road')
   await fill('المدينة', 'Kozhikode')
-  // A look back at the account costs nothing of it.
+  // Going back to the account keeps all its input.
   await app.back()
   await see('رقم الحساب')
   await tap('متابعة')
@@ -204,7 +204,7 @@ test('in Arabic, a beneficiary is added and paid at once by quick remit, with an
   await app.close()
 })
 
-test('an offer that has ended by the time of the code is the reason told, and the form charges again', async (context) => {
+test('an offer that has ended before the code is entered is reported as the reason, and the form shows the charge again', async (context) => {
   const app = await openSendMoney()
   await app.tap('Abroad', 'Priya')
   await app.type('25000')
@@ -218,7 +218,7 @@ test('an offer that has ended by the time of the code is the reason told, and th
   await app.close()
 })
 
-test('the bank hears that scheduled transfers go with a deleted beneficiary, as the customer was told', async () => {
+test('deleting a beneficiary also cancels the scheduled transfers, as the customer was told', async () => {
   const app = await openSendMoney()
   app.bank.fail('BENEFICIARY_PL_SI_EXISTS', { status: 503 })
   await app.tap('Beneficiaries', 'Rashid', 'Delete')
@@ -233,7 +233,7 @@ test('the bank hears that scheduled transfers go with a deleted beneficiary, as 
   await app.close()
 })
 
-test('a search among many beneficiaries begins with the best, however far the list was scrolled', async () => {
+test('a search among many beneficiaries starts with the best match, however far the list was scrolled', async () => {
   const app = await signIn('rania', {
     given: (bank) => {
       for (let number = 10; number < 99; number++)

@@ -29,18 +29,18 @@ async function takeFacility(app: App, language: Language) {
   for (const key of ['risksAssociated', 'penalInterest', 'submit']) await press(`${RISKS}.${key}`)
 }
 
-/** Chooses every product on the welcome screen's offer, and opens an account for them. */
+/** Selects every product on the welcome screen's offer, and opens an account for them. */
 async function apply(language: Language, salary: string, kind: [string, string]) {
   const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
-  const say = (en: string, ar: string) => (language === 'en' ? en : ar)
+  const translate = (en: string, ar: string) => (language === 'en' ? en : ar)
   const wealth = investing(app, language)
   const opening = applicant(app, language)
-  // The slides move on by themselves.
-  await app.page.getByLabel(say('Start investing now', 'ابدأ الاستثمار الآن')).first().dispatchEvent('click')
+  // The slides change automatically.
+  await app.page.getByLabel(translate('Start investing now', 'ابدأ الاستثمار الآن')).first().dispatchEvent('click')
   await wealth.press('investment.getStated')
   await wealth.press('investment.selectProducts')
   await app.page.getByText(wealth.text('investment.viewDetail')).nth(1).click()
-  await app.press(say('Back', 'رجوع'))
+  await app.press(translate('Back', 'رجوع'))
   await wealth.press('investment.meetThisCriteria')
   await wealth.press('investment.proceed')
   await wealth.see('investment.beforeWeStart.beforeStart')
@@ -50,7 +50,7 @@ async function apply(language: Language, salary: string, kind: [string, string])
   await opening.prove()
   await opening.tap('Salaried', 'أعمل براتب')
   await opening.next()
-  await app.see(say('Company name', 'اسم الشركة'))
+  await app.see(translate('Company name', 'اسم الشركة'))
   for (const [at, value] of ['Marsa Trading', 'Director', salary].entries())
     await app.page.locator('input:visible').nth(at).fill(value)
   await opening.next()
@@ -61,7 +61,7 @@ async function apply(language: Language, salary: string, kind: [string, string])
   await opening.wealthAndTax()
   await opening.address()
   await opening.appointmentAndCredentials()
-  await app.see(say('Welcome aboard', 'أهلاً بك معنا'))
+  await app.see(translate('Welcome aboard', 'أهلاً بك معنا'))
   await opening.tap('Continue', 'متابعة')
 
   async function openInvestmentAccount() {
@@ -78,7 +78,7 @@ async function apply(language: Language, salary: string, kind: [string, string])
   return { app, ...wealth, openInvestmentAccount, customer: app.bank.customer('danabarakat') }
 }
 
-test('somebody new opens an account and sets up all four products', async () => {
+test('a new customer opens an account and sets up all four products', async () => {
   const { app, see, press, tick, openInvestmentAccount, customer } = await apply('en', '60000', [
     'Conventional Gold',
     '',
@@ -108,7 +108,7 @@ test('somebody new opens an account and sets up all four products', async () => 
   await app.close()
 })
 
-test('a refused product holds up no other, and a lost answer may be sent again', async () => {
+test('a refused product doesn’t block the others, and after a lost response the order can be sent again', async () => {
   const { app, see, press, tick, customer } = await apply('en', '60000', ['Conventional Gold', ''])
   await see(`${STEPS}.title`)
   await tick()
@@ -127,7 +127,7 @@ test('a refused product holds up no other, and a lost answer may be sent again',
   await app.close()
 })
 
-test('the holder of a new Islamic account chooses again, and gets the Islamic products', async () => {
+test('the holder of a new Islamic account selects again, and gets the Islamic products', async () => {
   const { app, see, press, tick, openInvestmentAccount, customer } = await apply('ar', '60000', ['', 'إسلامي ذهبي'])
   await see('investment.isLamicCustomer.islamicInvest')
   await press('investment.selectProducts')
@@ -146,7 +146,7 @@ test('the holder of a new Islamic account chooses again, and gets the Islamic pr
   await app.close()
 })
 
-test('whoever earns too little keeps the account and gets none of the products', async () => {
+test('a customer with too low an income keeps the account and gets none of the products', async () => {
   const { app, see, customer } = await apply('en', '18000', ['Conventional', ''])
   await see('investment.successData.unfortunatelyMeet')
   assert.deepEqual([investorOf(customer).accounts.length, customer.accounts.length], [0, 1])
@@ -164,7 +164,7 @@ test('an investor takes the secured loan facility, once', async () => {
   await press('investment.securedLoan.proceed')
   await takeFacility(app, 'ar')
   await app.see(`SLF${app.bank.customer('idris').facts.cif}`)
-  // The survey comes after a few seconds.
+  // The survey opens after a few seconds.
   await app.press('ليس الآن')
   await press('investment.secureLoanConfirmation.done')
   await open()

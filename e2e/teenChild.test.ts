@@ -6,7 +6,7 @@ import { Endpoints } from '../src/core/network/endpoints'
 import { type App, signIn, tap, useBrowser } from './app'
 import { checkChoices } from './choices'
 
-// A child's tabs are in the digital brand's app only.
+// Only the digital brand's app has a child's tabs.
 useBrowser('dist/oza')
 
 checkChoices({
@@ -24,7 +24,7 @@ checkChoices({
 
 const openTab = ({ page }: App, name: string) => page.getByRole('tab', { name }).click()
 
-test('a task is declined, and leaves the home', async () => {
+test('a task is declined, and disappears from the home', async () => {
   const app = await signIn('zayed')
   const { page, bank, press, fill, see, checkAccessibility, close } = app
   await see('You have 2 tasks to do')
@@ -44,7 +44,7 @@ test('a task is declined, and leaves the home', async () => {
   await close()
 })
 
-test('a goal is created, topped up for a game, and closed, and its money comes back', async () => {
+test('a goal is created, topped up for a game, and closed, and its money is paid back', async () => {
   const app = await signIn('zayed', {
     given: (bank) => bank.fail(Endpoints.OZA_PIM_CHILD_VIEWS_GOALS, { status: 503 }),
   })
@@ -68,7 +68,7 @@ test('a goal is created, topped up for a game, and closed, and its money comes b
   bank.fail(Endpoints.FOOTBALL_FEVER_PENDING_ATTEMPTS, { delay: 4000 })
   await press('Add to my goal')
   await see('The money is in your goal. Keep it up!')
-  // Nothing lies over the way out.
+  // Nothing covers the button that leaves the page.
   await app.page.getByRole('button', { name: 'Back to home' }).click({ trial: true })
   await see(/You’ve earned a game/)
   assert.deepEqual([goal()?.availableBalance, primaryOf(zayed).balance], [20, cents(before - 20)])
@@ -122,7 +122,7 @@ test('an avatar stays until the child removes it', async () => {
   await close()
 })
 
-test('an account that is not activated has a tracker in place of its money', async () => {
+test('an account that isn’t activated shows a tracker instead of its money', async () => {
   const app = await signIn('meera', { language: 'ar' })
   await app.see('نراجع كل شيء')
   assert.equal(await app.page.getByText('اطلب مالاً').count(), 0)
@@ -135,7 +135,7 @@ test('an account that is not activated has a tracker in place of its money', asy
   await app.close()
 })
 
-test('a double press opens a tab once, and a new nickname leads back to the child’s own account', async () => {
+test('a double press opens a tab once, and after a new nickname the child’s own account opens', async () => {
   const app = await signIn('zayed')
   const { page, press, fill, see, close } = app
   await see('You have 2 tasks to do')

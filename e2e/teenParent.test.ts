@@ -16,7 +16,7 @@ async function as(userName: string, language: Language = 'en') {
   const steps = stepsIn(app, language)
   const parent = app.bank.customer(userName)
   const { page } = app
-  /** For texts with a name or an amount in them. */
+  /** For texts that contain a name or an amount. */
   const like = (words: RegExp) => page.getByText(words).filter({ visible: true }).last()
   async function openChildren() {
     await steps.tap('View all products')
@@ -35,7 +35,7 @@ async function as(userName: string, language: Language = 'en') {
       await steps.tap(app.bank.customer(name).facts.name)
       await steps.see('Available to spend')
     },
-    /** Somebody else of the family logs in, at the same bank. */
+    /** Another member of the family logs in, at the same bank. */
     async changeTo(name: string, password = 'Velmora1!') {
       await page.evaluate(() => localStorage.removeItem('secure:usrm'))
       await page.reload()
@@ -76,7 +76,7 @@ async function openAccount({ page, bank, back, parent, see, seeLike, tap, fill, 
     .click()
   await fill({ 'Child’s mobile number': '551234568' })
   await tap('Continue')
-  // The card needn't be photographed again for that.
+  // The ID doesn't have to be photographed again.
   await see('Your child’s Emirates ID')
   await tap('Continue')
   await seeLike(/55 123 4568/)
@@ -96,7 +96,7 @@ async function openAccount({ page, bank, back, parent, see, seeLike, tap, fill, 
 }
 
 for (const language of ['en', 'ar'] as const)
-  test(`a parent opens an account; the child earns, asks and saves, and both balances are right (${language})`, async () => {
+  test(`a parent opens an account; the child earns, requests and saves money, and both balances are right (${language})`, async () => {
     const phone = await as('moza', language)
     const { bank, parent, see, seeLike, tap, tapLike, fill, typeAmount, changeTo, close } = phone
     const before = parent.accounts[0]!.balance
@@ -155,7 +155,7 @@ for (const language of ['en', 'ar'] as const)
     await close()
   })
 
-test('a request is rejected, and what is past can be looked at', async () => {
+test('a request is rejected, and past ones can be viewed', async () => {
   const { bank, see, seeLike, tap, tapLike, openChild, back, close } = await as('hessa')
   const zayed = bank.customer('zayed')
   const before = primaryOf(zayed).balance
@@ -178,7 +178,7 @@ test('a request is rejected, and what is past can be looked at', async () => {
   await close()
 })
 
-test('money arrives at once, and pocket money as the weeks go by', async () => {
+test('money arrives immediately, and pocket money every week', async () => {
   const { page, bank, see, tap, typeAmount, openChild, close } = await as('hessa')
   const account = primaryOf(bank.customer('zayed'))
   const before = account.balance
@@ -203,7 +203,7 @@ test('money arrives at once, and pocket money as the weeks go by', async () => {
   await close()
 })
 
-test('the offer is declined for good, and a child that is too young or a parent whose details are due gets no further', async () => {
+test('the offer is declined permanently, and a child who is too young or a parent with outdated details can’t go on', async () => {
   const moza = await as('moza')
   await moza.tap('An account for your teen', 'Not interested')
   await moza.page.getByText('An account for your teen').waitFor({ state: 'hidden' })
@@ -223,7 +223,7 @@ test('the offer is declined for good, and a child that is too young or a parent 
   await obaid.close()
 })
 
-test('a lost approval is told as such, and can’t be paid again; the other child has no requests', async () => {
+test('a lost approval is reported as such, and can’t be paid again; the other child has no requests', async () => {
   const { bank, see, tap, tapLike, openChild, back, close } = await as('hessa')
   const account = primaryOf(bank.customer('zayed'))
   const before = account.balance
@@ -240,7 +240,7 @@ test('a lost approval is told as such, and can’t be paid again; the other chil
 
   bank.backOffice.decide('Pim account', 'Activate')
   await back()
-  // The list is still as it was left.
+  // The list hasn't changed.
   await tap(bank.customer('meera').facts.name, 'Requests')
   await see('Nothing is waiting for you')
   await close()

@@ -41,7 +41,7 @@ async function select(app: App, field: string, option: string) {
   await choose(app, option)
 }
 
-test('a transfer abroad loses its deal, costs what the review says and shows in the tracker', async () => {
+test('a transfer abroad loses its deal, costs what the review shows and appears in the tracker', async () => {
   const app = await start('rania', 'International transfer')
   await toBeneficiary(app, 'Thomas', '250')
   await app.fill('FX deal number', 'FX1002')
@@ -86,12 +86,12 @@ test('charges that couldn’t be confirmed matter only to a customer who pays th
   await app.close()
 })
 
-test('nothing can be changed while the answer to a press is awaited: what goes on is what the page shows', async () => {
+test('the page can’t be changed while a request is pending, so that it matches what is sent', async () => {
   const app = await start('rania', 'International transfer')
   const { page } = app
   const field = (label: string) => page.getByLabel(label).filter({ visible: true }).first()
   const options = page.getByRole('radio').filter({ visible: true })
-  /** As a finger does it: the field that is being typed in keeps the focus. */
+  /** Presses without moving the focus from the current field, as a finger does. */
   const pressKeepingFocus = (name: string) =>
     page.getByRole('button', { name }).evaluate((button: HTMLElement) => button.click())
 
@@ -100,7 +100,7 @@ test('nothing can be changed while the answer to a press is awaited: what goes o
   await field('Final beneficiary (optional)').fill('Jose')
   await app.press(/^Beneficiary.*Jose/)
   await choose(app, 'Thomas')
-  // Who gets the money in the end belongs to the beneficiary who passes it on.
+  // The final beneficiary belongs to the beneficiary who forwards the money.
   assert.equal(await field('Final beneficiary (optional)').inputValue(), '')
   await app.press(/^Beneficiary.*Thomas/)
   await choose(app, 'Jose')
@@ -145,7 +145,7 @@ test('nothing can be changed while the answer to a press is awaited: what goes o
   await app.close()
 })
 
-test('a quick remit that the partner declines is no success, and stands in the dashboard', async () => {
+test('a quick remit that the partner declines is not a success, and is listed in the dashboard', async () => {
   const app = await start('sara', 'Quick remit')
   app.bank.choose('Quick remit', 'REJECTED')
   await app.press('India')
@@ -184,7 +184,7 @@ test('a promo code is not in the total, and “My quick remits” shows what it 
   await app.close()
 })
 
-test('a beneficiary who is added during a quick remit is looked for in its country', async () => {
+test('a beneficiary who is added during a quick remit is searched for in its country', async () => {
   const app = await start('rania', 'Quick remit')
   await app.press('India')
   await app.press('Add a beneficiary')
@@ -204,7 +204,7 @@ test.describe('the older steps', () => {
       await app.page.evaluate((params) => devTools.open('ROUTE_TRANSFERS_CHOOSE_ACCOUNT', params), { type })
       await toBeneficiary(app, nickname, amount)
       await app.press('Continue')
-      // The charges can't be asked for again on the review, which keeps nobody from paying.
+      // The charges can't be fetched again on the review, but the customer can still pay.
       const asked = new Set<string>()
       await app.page.route(/\/transfers\/(exchange|charges)$/, (route) => {
         const url = route.request().url()
@@ -226,7 +226,7 @@ test.describe('the older steps', () => {
       await app.close()
     })
 
-  test('don’t price an amount by an earlier rate when its own has failed', async () => {
+  test('don’t price an amount at an earlier rate if its own rate has failed', async () => {
     const app = await signIn('rania')
     await app.page.getByRole('tablist').waitFor()
     await app.page.waitForFunction(() => 'devTools' in globalThis)
@@ -240,10 +240,10 @@ test.describe('the older steps', () => {
   })
 })
 
-test('a transfer between own accounts whose answer is lost can’t be sent again', async () => {
+test('a transfer between own accounts whose response is lost can’t be sent again', async () => {
   const app = await start('rania', 'Between my accounts')
   await select(app, 'Choose an account', 'USD')
-  // Without a network on the way back, the choice stays.
+  // Without a network when the customer returns, the selection stays.
   app.bank.fail(Endpoints.PAYMENT_SOURCE_ACCOUNTS_ENDPOINT, { status: 503 })
   await app.leave()
   await app.comeBack()
@@ -258,7 +258,7 @@ test('a transfer between own accounts whose answer is lost can’t be sent again
   await app.close()
 })
 
-test('gold is sold for what the review has shown', async () => {
+test('gold is sold at the price of the review', async () => {
   const app = await start('tariq', 'Between my accounts')
   const account = app.bank.customer('tariq').accounts[0]!
   const before = account.balance
@@ -275,7 +275,7 @@ test('gold is sold for what the review has shown', async () => {
   await app.close()
 })
 
-test('a customer registers her number and sends to another customer’s', async () => {
+test('a customer registers her number and sends money to another customer’s', async () => {
   const app = await start('sara', 'To a mobile number')
   const account = app.bank.customer('victoria').accounts[0]!
   const before = account.balance
@@ -297,7 +297,7 @@ test('a customer registers her number and sends to another customer’s', async 
   await app.close()
 })
 
-test('before sign-in a number is registered by the code that goes to it', async () => {
+test('before sign-in, a number is registered with the code that is sent to it', async () => {
   const app = await openApp()
   await app.press('Menu')
   await app.press('Receive money sent to your mobile number')
@@ -315,7 +315,7 @@ test('before sign-in a number is registered by the code that goes to it', async 
   await app.close()
 })
 
-test('a currency is added only to a list that has been read', async () => {
+test('a currency is added only to a list that has been loaded', async () => {
   const app = await signIn('rania')
   await openTab(app, 'More')
   app.bank.fail(Endpoints.GET_USER_SETTING, { status: 503 })

@@ -98,7 +98,7 @@ test('a customer registers, tops up, and pays another by number and by code', as
   await app.see('Payment sent')
   await app.back()
   await app.see('157.50')
-  // What was sent to his number went to his default wallet, at another bank.
+  // Money for his number was credited to his default wallet, at another bank.
   assert.deepEqual(
     [wallet(app, 'ghada').balance, wallet(app, 'marwan').balance, inAccounts(app, 'ghada').toFixed(2)],
     [157.5, 330, (before - 200).toFixed(2)],
@@ -108,7 +108,7 @@ test('a customer registers, tops up, and pays another by number and by code', as
   await app.press('Show my QR code')
   const ownCode = await app.page.locator('img[alt="Your QR code"]').getAttribute('src')
   await app.press('Done')
-  // A scan that takes its time leads on once she is back.
+  // The result of a slow scan opens its page once the customer is back.
   const answered = app.page.waitForResponse('**/provider/scanQrCode')
   await app.page.route('**/provider/scanQrCode', async (route) => {
     await app.page.waitForTimeout(1500)
@@ -138,7 +138,7 @@ test('a customer whose details are overdue updates them, and then gets her walle
   await app.close()
 })
 
-test('a wallet that the bank did not save is saved again, not made again', async () => {
+test('a wallet that the bank didn’t save is saved again, not created again', async () => {
   const app = await openWallet('ghada', 'none')
   app.bank.fail('SAVE_VEVO_REGISTRATION_DETAILS_ENDPOINT', { errorCode: 'SYSTEM_ERROR' })
   await app.press('Get started')
@@ -156,7 +156,7 @@ test('a wallet that the bank did not save is saved again, not made again', async
   await app.close()
 })
 
-test('a refused payment is recorded and can be mended; an empty answer is no success', async () => {
+test('a refused payment is recorded and can be corrected; an empty response is not a success', async () => {
   const app = await openToPay('shaikha')
   await toNumber(app, '559999999', '10')
   await pay(app)
@@ -171,7 +171,7 @@ test('a refused payment is recorded and can be mended; an empty answer is no suc
   const [{ status, error, amount } = {}] = atBank(app.bank.customer('shaikha')).records
   assert.deepEqual([status, error, amount], ['failure', 'DESTINATION_WALLET_NOT_FOUND', '10.00'])
 
-  // Nobody pays with a face that was added since.
+  // A face that was registered afterwards can't be used to pay.
   await toNumber(app, '559999999', '10')
   await app.press('Continue')
   await app.page.evaluate(() => localStorage.setItem('biometry', 'FaceID added'))
@@ -181,7 +181,7 @@ test('a refused payment is recorded and can be mended; an empty answer is no suc
   await app.close()
 })
 
-test('a wallet becomes the default one without an answer, and its automatic top-up fires when a shop is paid', async () => {
+test('a wallet becomes the default one without a response, and its automatic top-up runs when a shop is paid', async () => {
   const app = await openToPay('marwan')
   await app.press('Wallet settings')
   await app.press(/^Default wallet/)
@@ -207,7 +207,7 @@ test('a wallet becomes the default one without an answer, and its automatic top-
   await app.close()
 })
 
-test('new terms can be accepted after a failure; the wallet is emptied, and shown as locked without an answer', async () => {
+test('new terms can be accepted after a failure; the wallet is emptied, and shown as locked without a response', async () => {
   const app = await openWallet('shamsa')
   const before = inAccounts(app, 'shamsa')
   fail(app, 'updateTermsAndCondition', 'Empty answer')
@@ -231,7 +231,7 @@ test('new terms can be accepted after a failure; the wallet is emptied, and show
   await app.close()
 })
 
-test('the wallet ends with the sign-out, and the next customer gets another one', async () => {
+test('the wallet’s session ends at the sign-out, and the next customer gets their own wallet', async () => {
   const app = await openWallet('shaikha', 'none')
   await app.see('Wallet balance')
   const { tokens } = provider(app.bank)

@@ -27,7 +27,7 @@ for (const [language, tile, coolingOff, notNow] of [
     await see('clientClassification.confirmationScreen.txnRefNumber')
     await press('next')
 
-    // To protect what one has doesn't go with very high risks.
+    // The goal of preserving capital doesn't match very high risks.
     await see('cpra.title.1')
     await choose(0)
     await press('next')
@@ -64,7 +64,7 @@ for (const [language, tile, coolingOff, notNow] of [
     await app.close()
   })
 
-test('an expired risk profile is renewed before a currency is added, also without the documents of a professional', async () => {
+test('an expired risk profile is renewed before a currency is added, even without a professional’s documents', async () => {
   const app = await signIn('renata')
   const { see, press, tick, answerAll } = investing(app)
   await tap(app, 'Invest in another currency')
@@ -84,7 +84,7 @@ test('an expired risk profile is renewed before a currency is added, also withou
   await app.close()
 })
 
-test('an investor adds a currency, and hears of a lost answer that it may have gone through', async () => {
+test('an investor adds a currency, and after a lost response reads that it may have gone through', async () => {
   const app = await signIn('idris')
   const { see, press } = investing(app)
   await openInvestments(app)
@@ -100,7 +100,7 @@ test('an investor adds a currency, and hears of a lost answer that it may have g
   await app.close()
 })
 
-test('a private client changes her classification, and goes on to her risk profile', async () => {
+test('a private client changes her classification, and continues to her risk profile', async () => {
   const app = await signIn('victoria')
   const { see, press, tick } = investing(app)
   await openInvestments(app)
