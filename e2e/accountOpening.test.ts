@@ -104,9 +104,9 @@ test('a half-finished application is resumed in Arabic, even after the response 
 test('an account can be opened without the slides, and three wrong codes end the application', async () => {
   const { app, steps } = await open('en', { hasSlides: false })
   await steps.contact('521234567', 'new@example.com')
-  for (const told of ['2 tries left', 'one try left', 'Too many tries']) {
+  for (const message of ['2 tries left', 'one try left', 'Too many tries']) {
     await steps.code('000000')
-    await app.see(told)
+    await app.see(message)
   }
   await app.close()
 })

@@ -41,7 +41,7 @@ const standsAt = async ({ page }: App, route: string) => {
   await page.getByRole('progressbar', { name: 'Loading' }).waitFor({ state: 'hidden' })
 }
 
-async function leadsHome(app: App) {
+async function checkWayHome(app: App) {
   await app.back()
   await standsAt(app, 'Dashboard')
 }
@@ -96,7 +96,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
         // After a refusal the completed review is visible again.
         if (typeof failure === 'object') await tap(app, 'Leave')
         await standsAt(app, route)
-        await leadsHome(app)
+        await checkWayHome(app)
       }
       await app.close()
     })
@@ -122,13 +122,13 @@ describe('a tapped message', { concurrency: 4 }, () => {
     await app.page.waitForFunction(() => 'devTools' in globalThis)
     await app.page.waitForTimeout(2000)
     const waits = await app.page.evaluate((link) => {
-      const asked: (number | undefined)[] = []
+      const delays: (number | undefined)[] = []
       const { setTimeout } = globalThis
-      const note = (act: () => void, time?: number) => (asked.push(time), setTimeout(act, time))
-      globalThis.setTimeout = note as typeof setTimeout
+      const recordTimer = (act: () => void, time?: number) => (delays.push(time), setTimeout(act, time))
+      globalThis.setTimeout = recordTimer as typeof setTimeout
       devTools.openIncomingLink(link)
       globalThis.setTimeout = setTimeout
-      return asked.filter((time) => time && time > 500)
+      return delays.filter((time) => time && time > 500)
     }, links[0][0])
     assert.deepEqual(waits, [])
     await standsAt(app, links[0][1])
@@ -185,14 +185,14 @@ describe('a tapped message', { concurrency: 4 }, () => {
     ],
   }
 
-  for (const [who, ...names] of [
+  for (const [userName, ...names] of [
     ['sara', ...Object.keys(moments).slice(0, 3)],
     ['sara', ...Object.keys(moments).slice(3, 6)],
     ['omar', 'an open sheet of a tab'],
     ['tariq', 'an answer that a tab waits for'],
   ] as const)
     test(`leaves no data of ${names.join(', ')}`, async () => {
-      const app = await signIn(who)
+      const app = await signIn(userName)
       await app.page.getByRole('tablist').waitFor()
       await app.page.waitForFunction(() => 'devTools' in globalThis)
       for (const [at, name] of names.entries())
@@ -202,7 +202,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
           await tapMessage(app, link)
           if (!isLeft) await tap(app, 'Leave')
           await standsAt(app, route)
-          await leadsHome(app)
+          await checkWayHome(app)
         }
       await app.close()
     })

@@ -169,19 +169,19 @@ test('a complaint about an ATM is tracked and escalated, and a higher limit is r
 
   const card = sara.cards.find(({ kind, primary }) => kind === 'CREDIT' && !primary)!
   for (const other of sara.cards) if (other !== card) other.status = 'LOCKED'
-  const wanted = card.limit + 5000
+  const newLimit = card.limit + 5000
   await press('Request a service')
   await press('Credit cards')
   await press('Continue')
   await see('Higher credit limit')
   await app.page.getByRole('button', { name: 'Continue' }).last().click()
   await press('Agree and continue')
-  await fill('New limit', String(wanted))
+  await fill('New limit', String(newLimit))
   await fill('IBAN', sara.accounts[0]!.iban)
   await press('Submit request')
   await see('We have your request')
   app.bank.backOffice.decide('Higher credit limit', 'Approve')
-  assert.equal(card.limit, wanted)
+  assert.equal(card.limit, newLimit)
   await app.close()
 })
 

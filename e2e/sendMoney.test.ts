@@ -36,7 +36,7 @@ async function openSendMoney(language: 'en' | 'ar' = 'en') {
 test('a slow transfer is sent once despite two presses; a refused one keeps the form; a lost one is found in the history', async () => {
   const app = await openSendMoney()
   const { tap, type, see, bank, page } = app
-  const [mine, hers] = [app.watch(), app.watch(bank.customer('fatima').accounts[0])]
+  const [mine, fatimas] = [app.watch(), app.watch(bank.customer('fatima').accounts[0])]
   await app.checkAccessibility()
   await tap('Fatima')
   await type('40.10')
@@ -51,7 +51,7 @@ test('a slow transfer is sent once despite two presses; a refused one keeps the 
     for (const _ of [1, 2, 3]) button.click()
   })
   await see('Money sent')
-  assert.deepEqual([mine(), hers()], [-40.1, 40.1])
+  assert.deepEqual([mine(), fatimas()], [-40.1, 40.1])
   const saved = page.waitForEvent('download')
   await tap('Save receipt')
   assert.match((await saved).suggestedFilename(), /^eStatement_\d+\.pdf$/)
@@ -71,7 +71,7 @@ test('a slow transfer is sent once despite two presses; a refused one keeps the 
   await see('This may have gone through')
   await tap('Track and manage')
   await see(ordersOf(app.tariq)[0]!.reference)
-  assert.deepEqual([mine(), hers()], [-80.2, 80.2])
+  assert.deepEqual([mine(), fatimas()], [-80.2, 80.2])
   await app.close()
 })
 

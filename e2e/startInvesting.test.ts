@@ -15,8 +15,8 @@ const RISKS = 'bundlePreposition.learnTheRisks'
 
 async function takeFacility(app: App, language: Language) {
   const { see, press, tick } = investing(app, language)
-  const agree = async (seen: string, button = 'proceed') => {
-    await see(seen)
+  const agree = async (heading: string, button = 'proceed') => {
+    await see(heading)
     await tick()
     await press(button)
   }

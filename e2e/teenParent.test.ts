@@ -49,7 +49,7 @@ async function as(userName: string, language: Language = 'en') {
 type Phone = Awaited<ReturnType<typeof as>>
 
 async function openAccount({ page, bank, back, parent, see, seeLike, tap, fill, sendCard, checkSecrets }: Phone) {
-  const goOn = () => page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
+  const pressNext = () => page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
   await tap('An account for your teen', 'Get started')
   await see('Send money in a moment')
   await tap('Continue', 'I’m ready')
@@ -87,9 +87,9 @@ async function openAccount({ page, bank, back, parent, see, seeLike, tap, fill, 
   await page.getByRole('checkbox').filter({ visible: true }).last().click()
   await tap('Open the account')
   await fill({ 'Child’s user name': 'danabarakat' })
-  await goOn()
+  await pressNext()
   await fill({ 'Child’s password': 'Sunny7!day', 'Child’s password again': 'Sunny7!day' })
-  await goOn()
+  await pressNext()
   await see('Have these ready for the courier')
   await checkSecrets('Sunny7!day')
   await tap('Done')

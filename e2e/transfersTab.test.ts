@@ -205,11 +205,11 @@ test.describe('the older steps', () => {
       await toBeneficiary(app, nickname, amount)
       await app.press('Continue')
       // The charges can't be fetched again on the review, but the customer can still pay.
-      const asked = new Set<string>()
+      const fetched = new Set<string>()
       await app.page.route(/\/transfers\/(exchange|charges)$/, (route) => {
         const url = route.request().url()
-        if (asked.has(url)) return route.abort()
-        asked.add(url)
+        if (fetched.has(url)) return route.abort()
+        fetched.add(url)
         return route.fallback()
       })
       await select(app, 'Purpose of payment', 'Education')

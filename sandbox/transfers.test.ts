@@ -55,11 +55,11 @@ test.each([
 
 test('another customer is paid once, even if the order is sent twice', () => {
   const { bank, customer, send, spent } = open()
-  const hers = bank.customer('fatima').accounts[0]!
-  const before = hers.balance
+  const receiver = bank.customer('fatima').accounts[0]!
+  const before = receiver.balance
   const finTxnNo = newTransactionNumber(customer)
   expect([send('Fatima', { finTxnNo }), send('Fatima', { finTxnNo })]).toEqual(['COMPLETED', 'TN-1104'])
-  expect([spent(), cents(hers.balance - before)]).toEqual([1000, 1000])
+  expect([spent(), cents(receiver.balance - before)]).toEqual([1000, 1000])
 })
 
 test('a child can’t send money abroad', () => {

@@ -29,10 +29,10 @@ function median(values: number[]) {
 /** The time at which the page has rendered the text and responds to input again. */
 const timeOfText = (page: Page, text: string) =>
   page.evaluate(
-    (wanted) =>
+    (expected) =>
       new Promise<number>((resolve) => {
         const look = () => {
-          if (document.getElementById('root')?.textContent.includes(wanted))
+          if (document.getElementById('root')?.textContent.includes(expected))
             requestAnimationFrame(() => setTimeout(() => resolve(performance.now())))
           else requestAnimationFrame(look)
         }

@@ -16,11 +16,11 @@ export function findChromium() {
   const found = process.env.CHROMIUM ?? chromiumOnPath()
   if (found) return found
   if (process.getuid?.() === 0)
-    for (const words of [
+    for (const args of [
       ['update', '-q'],
       ['install', '-qy', 'chromium-headless-shell'],
     ])
-      spawnSync('apt-get', words, { stdio: 'inherit' })
+      spawnSync('apt-get', args, { stdio: 'inherit' })
   const installed = chromiumOnPath()
   if (!installed)
     throw new Error(

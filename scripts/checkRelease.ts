@@ -18,9 +18,9 @@ const ownValues = Object.keys(madeUpRelease)
   .filter((value) => value.length > 7)
 const traces = [PASSWORD, sandboxBank, 'signInAs', 'KitPage', ...ownValues]
 
-function build(platform: string, ...words: string[]) {
+function build(platform: string, ...args: string[]) {
   const folder = join(FOLDER, platform)
-  const { status } = spawnSync('node_modules/.bin/expo', ['export', '-p', platform, '--output-dir', folder, ...words], {
+  const { status } = spawnSync('node_modules/.bin/expo', ['export', '-p', platform, '--output-dir', folder, ...args], {
     env: { ...process.env, ...madeUpRelease },
     stdio: ['ignore', 'ignore', 'inherit'],
   })

@@ -20,17 +20,17 @@ import { openBrowser } from './browser'
 
 type Step = { kind: string; value: string }
 
-function readArguments(words: string[]) {
+function readArguments(args: string[]) {
   const options: Record<string, string> = {}
   const steps: Step[] = []
   let route = ''
-  for (let at = 0; at < words.length; at++) {
-    const word = words[at]!
-    if (!word.startsWith('--')) route = word
-    else if (['--press', '--fill', '--scroll'].includes(word))
-      steps.push({ kind: word.slice(2), value: words[++at] ?? '' })
-    else if (word === '--full') options.full = 'yes'
-    else options[word.slice(2)] = words[++at] ?? ''
+  for (let at = 0; at < args.length; at++) {
+    const arg = args[at]!
+    if (!arg.startsWith('--')) route = arg
+    else if (['--press', '--fill', '--scroll'].includes(arg))
+      steps.push({ kind: arg.slice(2), value: args[++at] ?? '' })
+    else if (arg === '--full') options.full = 'yes'
+    else options[arg.slice(2)] = args[++at] ?? ''
   }
   return { route, options, steps }
 }

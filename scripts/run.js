@@ -6,8 +6,8 @@ const { delimiter, join } = require('node:path')
 
 const root = join(__dirname, '..')
 const [name, ...rest] = process.argv.slice(2)
-const run = (command, words) => {
-  const { status, signal } = spawnSync(command, words, { cwd: root, stdio: 'inherit' })
+const run = (command, args) => {
+  const { status, signal } = spawnSync(command, args, { cwd: root, stdio: 'inherit' })
   if (status || signal) process.exit(status ?? 1)
 }
 

@@ -41,8 +41,8 @@ function end(status = 0) {
   )
 }
 
-function run(name: string, script: string, words: string[]) {
-  const child = spawn(process.execPath, [join(root, 'node_modules', script), ...words], {
+function run(name: string, script: string, args: string[]) {
+  const child = spawn(process.execPath, [join(root, 'node_modules', script), ...args], {
     cwd: root,
     stdio: 'inherit',
     env: {

@@ -77,21 +77,21 @@ function run(name: string, [command = '', ...words]: string[]): Promise<boolean>
 async function main() {
   if (chosenPaths.length && !named.includes('journeys') && !named.includes('unit'))
     throw new Error(`There is no check named ${chosenPaths.join(', ')}; there are ${Object.keys(checks).join(', ')}.`)
-  const wanted = new Set(named.length ? named : Object.keys(checks))
-  if (wanted.has('journeys')) {
+  const selected = new Set(named.length ? named : Object.keys(checks))
+  if (selected.has('journeys')) {
     if (!journeys().length) throw new Error(`No path under e2e holds ${chosenPaths.join(' or ')}.`)
     findChromium()
   }
-  for (const name of wanted) for (const needed of checks[name]!.needs?.() ?? []) wanted.add(needed)
+  for (const name of selected) for (const needed of checks[name]!.needs?.() ?? []) selected.add(needed)
 
   // A check must be listed after those that it waits for.
   const results = new Map<string, Promise<boolean>>()
   async function start(name: string, { command, needs, after = [] }: Check) {
     await Promise.all(after.map((other) => results.get(other)))
-    const given = await Promise.all((needs?.() ?? []).map((other) => results.get(other)))
-    return given.every(Boolean) && run(name, command())
+    const passed = await Promise.all((needs?.() ?? []).map((other) => results.get(other)))
+    return passed.every(Boolean) && run(name, command())
   }
-  for (const [name, check] of Object.entries(checks)) if (wanted.has(name)) results.set(name, start(name, check))
+  for (const [name, check] of Object.entries(checks)) if (selected.has(name)) results.set(name, start(name, check))
 
   const failed: string[] = []
   for (const [name, passed] of results) if (!(await passed)) failed.push(name)

@@ -49,11 +49,11 @@ const requestOf = ({ customer, params }: AboutOne) =>
   requests(customer).find((one) => one.transactionReferenceNumber === params.trxRefNumber) ??
   refuse('INVALID_REQUEST', 'There is no such request.')
 
-answers.on('GET', Endpoints.FETCH_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (asked): DocumentAnswer => {
-  const { requestType = '', transactionReferenceNumber, userName } = requestOf(asked)
+answers.on('GET', Endpoints.FETCH_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (call): DocumentAnswer => {
+  const { requestType = '', transactionReferenceNumber, userName } = requestOf(call)
   const paper = pdf(requestType, [
     `Reference   ${transactionReferenceNumber}`,
-    `Customer   ${asked.customer.facts.name}`,
+    `Customer   ${call.customer.facts.name}`,
     `Prepared by   ${userName}`,
     '',
     requestType === 'Subscription form'
@@ -69,15 +69,13 @@ answers.on('GET', Endpoints.FETCH_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (ask
   }
 })
 
-function decide(asked: AboutOne, status: string) {
-  asked.body.only()
-  const request = requestOf(asked)
+function decide(call: AboutOne, status: string) {
+  call.body.only()
+  const request = requestOf(call)
   if (request.status === 'Expired') refuse('MRA-40014-CANNOT-UPDATE-EXPIRED-REQUESTS')
   if (!isOpen(request)) refuse('INVALID_REQUEST', 'This request has been decided.')
-  Object.assign(request, { status, updatedAt: day(asked.bank.clock()) })
+  Object.assign(request, { status, updatedAt: day(call.bank.clock()) })
 }
 
-answers.on('PUT', Endpoints.APPROVE_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (asked): void =>
-  decide(asked, 'Approved'),
-)
-answers.on('PUT', Endpoints.REJECT_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (asked): void => decide(asked, 'Rejected'))
+answers.on('PUT', Endpoints.APPROVE_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (call): void => decide(call, 'Approved'))
+answers.on('PUT', Endpoints.REJECT_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (call): void => decide(call, 'Rejected'))

@@ -31,7 +31,7 @@ const AGES: Partial<Record<ReturnType<typeof specimen>, number>> = {
 }
 
 /** A person who isn't a customer; the same one in all steps of an application. */
-function stranger(seed: string, name: string, age: number, now: number): Holder {
+function newPerson(seed: string, name: string, age: number, now: number): Holder {
   const random = randomFrom(seed)
   const born = `${new Date(now).getUTCFullYear() - age - 1}-12-31`
   return {
@@ -57,10 +57,10 @@ export function documentShown({ bank, applicant, body }: Showing, ofAge?: number
 
   function holderOf(): Holder {
     if (chosen === 'An existing customer’s') return bank.customers[0]!.facts
-    if (chosen === 'Somebody else’s') return stranger(`${applicant.token} other`, 'Rana Walid Darwish', 41, now)
+    if (chosen === 'Somebody else’s') return newPerson(`${applicant.token} other`, 'Rana Walid Darwish', 41, now)
     const age = AGES[chosen] ?? ofAge
     if (age === undefined && applicant.customer) return applicant.customer.facts
-    return stranger(`${applicant.token} ${age}`, 'Dana Sami Barakat', age ?? 32, now)
+    return newPerson(`${applicant.token} ${age}`, 'Dana Sami Barakat', age ?? 32, now)
   }
 
   const { name, born, gender, nationality, emiratesId, passport, employer } = holderOf()

@@ -30,10 +30,10 @@ export function runQuery(text: string, variables: Record<string, unknown> = {}) 
     const chosen: Record<string, unknown> = {}
     for (const one of set?.selections ?? []) {
       if (one.kind === Kind.FIELD) {
-        const given = Object.fromEntries(
+        const args = Object.fromEntries(
           (one.arguments ?? []).map(({ name, value: node }) => [name.value, valueFromASTUntyped(node, values)]),
         )
-        chosen[one.alias?.value ?? one.name.value] = select((value as Source)(one.name.value, given), one.selectionSet)
+        chosen[one.alias?.value ?? one.name.value] = select((value as Source)(one.name.value, args), one.selectionSet)
       } else {
         const inner = one.kind === Kind.INLINE_FRAGMENT ? one : fragment(one.name.value)
         Object.assign(chosen, select(value, inner?.selectionSet))
@@ -44,25 +44,25 @@ export function runQuery(text: string, variables: Record<string, unknown> = {}) 
   return select(root, operation.selectionSet)
 }
 
-type Given = Record<string, unknown>
+type Arguments = Record<string, unknown>
 /** An object in the query's result: returns the value of a field by its name. */
-type Source = (name: string, given: Given) => unknown
+type Source = (name: string, args: Arguments) => unknown
 
-const languageOf = ({ language }: Given): Language => (String(language).startsWith('ar') ? 'ar' : 'en')
+const languageOf = ({ language }: Arguments): Language => (String(language).startsWith('ar') ? 'ar' : 'en')
 
-const root: Source = (name, given) => {
+const root: Source = (name, args) => {
   if (name === '__typename') return 'Query'
   if (name === 'item') {
-    const item = content.get(String(given.path ?? given.id))
-    return item && sourceOfItem(item, languageOf(given))
+    const item = content.get(String(args.path ?? args.id))
+    return item && sourceOfItem(item, languageOf(args))
   }
   if (name !== 'search') throw new Error(`A query asks for "search" or "item", not for "${name}".`)
 
-  const folder = String(given.rootItem ?? given.path)
-  const conditions = [given.fieldsEqual ?? []].flat() as { name: string; value: string }[]
+  const folder = String(args.rootItem ?? args.path)
+  const conditions = [args.fieldsEqual ?? []].flat() as { name: string; value: string }[]
   const items = content.search(folder, Object.fromEntries(conditions.map((one) => [one.name, String(one.value)])))
   if (!items) throw new Error(`The content has no folder "${folder}", only ${content.folders().join(', ')}.`)
-  const hits = items.map((item) => sourceOfHit(sourceOfItem(item, languageOf(given))))
+  const hits = items.map((item) => sourceOfHit(sourceOfItem(item, languageOf(args))))
   const results = record('Results', { items: hits, totalCount: hits.length, totalItems: hits.length })
   return record('Search', { results })
 }
@@ -74,15 +74,15 @@ const record =
 
 const sourceOfHit =
   (item: Source): Source =>
-  (name, given) => {
+  (name, args) => {
     if (name === '__typename') return 'Hit'
-    return name === 'item' ? item : item(name, given)
+    return name === 'item' ? item : item(name, args)
   }
 
 // The app caches results by type and id, so each language has its own type.
 const sourceOfItem =
   (item: ContentItem, language: Language): Source =>
-  (name, given) => {
+  (name, args) => {
     const { id, version = '1', template = '', fields, children = [] } = item
     const toSource = (one: ContentItem) => sourceOfItem(one, language)
     switch (name) {
@@ -101,11 +101,11 @@ const sourceOfItem =
       case 'children':
         return children.map(toSource)
       case 'list': {
-        const list = fields[String(given.name)]
+        const list = fields[String(args.name)]
         return Array.isArray(list) ? list.map(toSource) : []
       }
       default:
-        return sourceOfField(name === 'field' ? String(given.name) : name, item, language)
+        return sourceOfField(name === 'field' ? String(args.name) : name, item, language)
     }
   }
 

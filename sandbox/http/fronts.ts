@@ -21,8 +21,8 @@ const failWith = (status: number, errorCode: string, message: string) => {
   throw new Refusal(errorCode, message, {}, status)
 }
 function requireHeader(headers: IncomingHttpHeaders, name: string, value: string | RegExp) {
-  const given = String(headers[name] ?? '')
-  const isRight = typeof value === 'string' ? given === value : value.test(given)
+  const actual = String(headers[name] ?? '')
+  const isRight = typeof value === 'string' ? actual === value : value.test(actual)
   if (!isRight) failWith(400, 'WRONG_HEADER', `The header ${name} is missing or wrong.`)
 }
 

@@ -35,7 +35,7 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
     if (!customer && !found.answer.isOpen) throw new Refusal('SESSION_ENDED', 'Nobody is signed in.', {}, 401)
     if (customer && name) checkEntitled(customer, name)
     const body = await readBody(request.bytes, request.headers['content-type'])
-    const given = await reply(found.answer, {
+    const result = await reply(found.answer, {
       bank,
       customer,
       body,
@@ -45,13 +45,13 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
       applicant: caller.applicant,
       confirm: (order, token = 'challengeToken') =>
         bank.otp.check(body.text(token, ''), body.text('otp', ''), 'AFTER_SIGN_IN', order),
-      signIn: (who) => {
-        const session = bank.startSession(who)
+      signIn: (signedIn) => {
+        const session = bank.startSession(signedIn)
         headers = { ...headers, 'x-auth-token': session.token, authorization: session.authorization }
         return session
       },
     })
-    return { status: 200, headers, name, customer, ending, ...given }
+    return { status: 200, headers, name, customer, ending, ...result }
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
     return { status: error.status, headers, name, ending, body: front.failure(error) }
@@ -59,9 +59,9 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
 }
 
 async function reply(answer: Answer, request: OpenRequest): Promise<Pick<Reply, 'body' | 'file'>> {
-  const given = await (answer.reply as (request: OpenRequest) => unknown)(request)
-  if (given instanceof File) return { file: given }
-  return { body: given instanceof Whole ? given.body : { status: 'success', data: given } }
+  const result = await (answer.reply as (request: OpenRequest) => unknown)(request)
+  if (result instanceof File) return { file: result }
+  return { body: result instanceof Whole ? result.body : { status: 'success', data: result } }
 }
 
 async function failOnDemand(

@@ -6,26 +6,26 @@ module.exports = {
   create(context) {
     const calledAsItsFile = {
       ImportDefaultSpecifier(node) {
-        const wanted = /\/screens\/(\w+)$/.exec(node.parent.source.value)?.[1]
-        if (wanted && node.local.name !== wanted)
-          context.report({ node, message: `Call the screen ${wanted} here too.` })
+        const expected = /\/screens\/(\w+)$/.exec(node.parent.source.value)?.[1]
+        if (expected && node.local.name !== expected)
+          context.report({ node, message: `Call the screen ${expected} here too.` })
       },
     }
     if (!/\/src\/features\/.*\/screens\//.test(context.filename) || /\.test\.|\.json$/.test(context.filename))
       return calledAsItsFile
-    const wanted = basename(context.filename).split('.')[0]
+    const expected = basename(context.filename).split('.')[0]
     const nameOf = (node) => node.name ?? node.id?.name
     let isThere = false
     return {
       ...calledAsItsFile,
       ExportDefaultDeclaration(node) {
-        isThere = nameOf(node.declaration) === wanted
+        isThere = nameOf(node.declaration) === expected
       },
       'Program:exit'(node) {
         if (!isThere)
           context.report({
             node,
-            message: `Export the screen ${wanted} by default; what screens share lies in components.`,
+            message: `Export the screen ${expected} by default; what screens share lies in components.`,
           })
       },
     }

@@ -3,9 +3,9 @@ const untyped = ['TSUnknownKeyword', 'TSObjectKeyword']
 
 module.exports = {
   create: (context) => ({
-    CallExpression({ callee, arguments: given }) {
+    CallExpression({ callee, arguments: args }) {
       if (callee.object?.name !== 'answers' || !['on', 'open'].includes(callee.property.name)) return
-      const reply = given.at(-1)
+      const reply = args.at(-1)
       const type = reply.returnType?.typeAnnotation.type
       if (!type || untyped.includes(type))
         context.report({ node: reply, message: 'Name the type that the app reads: ({ customer }): Coupon[] => …' })

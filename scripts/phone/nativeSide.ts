@@ -71,8 +71,8 @@ function createRenderer(onDrawn: (views: View[]) => void) {
       setTimeout(layOut)
     },
     registerEventHandler: (handler: typeof handleEvent) => void (handleEvent = handler),
-    measure: (_: View, tell: Callback) => tell(0, 0, size.width, 100, 0, 0),
-    measureInWindow: (_: View, tell: Callback) => tell(0, 0, size.width, 100),
+    measure: (_: View, callback: Callback) => callback(0, 0, size.width, 100, 0, 0),
+    measureInWindow: (_: View, callback: Callback) => callback(0, 0, size.width, 100),
   })
   return { board, fabric }
 }
@@ -152,13 +152,13 @@ export function installNativeSide(
     ReactNativeBlobUtil: constants({ DocumentDir: '/documents' }),
     ReanimatedModule: { installTurboModule: () => Object.assign(world, { __reanimatedModuleProxy: worklets }) },
     RNCAsyncStorage: quiet({
-      multiGet: (names: string[], tell: Callback) =>
-        tell(
+      multiGet: (names: string[], callback: Callback) =>
+        callback(
           null,
           names.map((name) => [name, stored[name] ?? null]),
         ),
-      multiSet: (pairs: [string, string][], tell: Callback) =>
-        tell(Object.assign(stored, Object.fromEntries(pairs)) && null),
+      multiSet: (pairs: [string, string][], callback: Callback) =>
+        callback(Object.assign(stored, Object.fromEntries(pairs)) && null),
     }),
     RNCNetInfo: quiet({ getCurrentState: async () => ({ type: 'wifi', isConnected: true }) }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame } }),

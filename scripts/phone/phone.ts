@@ -81,12 +81,12 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
         ?.children.slice(-1) ?? [],
     )
   const texts = (among = views()) => among.flatMap(({ props }) => props.text ?? [])
-  async function until<Found>(look: () => Found | undefined | false, wanted: string) {
+  async function until<Found>(look: () => Found | undefined | false, expected: string) {
     for (const end = Date.now() + TIMEOUT; Date.now() < end; await wait(10)) {
       const found = look()
       if (found) return found
     }
-    throw new Error(`"${wanted}" does not come. There is: ${texts().join(' | ')}`)
+    throw new Error(`"${expected}" does not come. There is: ${texts().join(' | ')}`)
   }
   const carries = ({ props }: View, name: string) =>
     [props.accessibilityLabel, props.textContentType, props.autoComplete].includes(name)

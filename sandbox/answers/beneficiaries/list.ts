@@ -36,7 +36,7 @@ export const TRANSFER_CODES = ['WAVA', 'LOCAL', 'INFT', 'QRIN', 'QRPK']
 const hasCoolingLimits = ({ serviceTypeCode }: Saved) => ['INFT', 'QRIN', 'QRPK'].includes(serviceTypeCode)
 
 export const beneficiariesOf = remember((_customer: Customer): Saved[] => [])
-const everAdded = remember((_customer: Customer) => ({ count: 0 }))
+const addedSoFar = remember((_customer: Customer) => ({ count: 0 }))
 
 export const beneficiaryOf = (customer: Customer, id: string) =>
   beneficiariesOf(customer).find((one) => one.id === id) ??
@@ -44,7 +44,7 @@ export const beneficiaryOf = (customer: Customer, id: string) =>
 
 /** Adds a beneficiary to the list without checks; the cooling period starts at `added`. */
 export function addBeneficiary(customer: Customer, details: BeneficiaryDetails & Partial<Saved>, added: number): Saved {
-  const id = `B${customer.facts.cif}${++everAdded(customer).count}`
+  const id = `B${customer.facts.cif}${++addedSoFar(customer).count}`
   const saved = { id, added, favorite: false, activeFrom: added + COOLING_PERIOD, paidWhileCooling: [], ...details }
   beneficiariesOf(customer).push(saved)
   return saved

@@ -81,11 +81,11 @@ function partyOf(bank: Bank, customer: Customer) {
 
 answers.on('GET', Endpoints.OZA_BIRTHDAY_ELIGIBILITY, [], ({ bank, customer }): Eligibility => {
   partyOf(bank, customer)
-  const soon = new Date(bank.clock() + 5 * DAY)
+  const inFiveDays = new Date(bank.clock() + 5 * DAY)
   return {
     customerCategory: isElite(customer) ? 'ELITE' : 'NORMAL',
     cmsId: DRAW,
-    drawDate: dayOf(Date.UTC(soon.getUTCFullYear(), soon.getUTCMonth() + 1, 1)),
+    drawDate: dayOf(Date.UTC(inFiveDays.getUTCFullYear(), inFiveDays.getUTCMonth() + 1, 1)),
   }
 })
 

@@ -103,8 +103,8 @@ function book(card: Card, type: string, amount: number, option: DealOption, now:
   return card.post({ description: 'Plan fee with VAT', amount: -(cents(fee) + cents(fee * 0.05)), category: 'BILLS' })
 }
 
-const offered = (plans: DealOption[], wanted: DealOption) =>
-  plans.find((one) => isDeepStrictEqual(one, wanted)) ?? refuse('CM-4006', 'There is no such plan.')
+const offered = (plans: DealOption[], requested: DealOption) =>
+  plans.find((one) => isDeepStrictEqual(one, requested)) ?? refuse('CM-4006', 'There is no such plan.')
 
 /** The fields that identify the receiver, by payment method; cash needs none. */
 const receivers: Record<string, string[]> = {

@@ -69,11 +69,11 @@ const places = [...regions, ...landmarks].map(([name, arabic, code, lat, lng], a
 
 media.data(/^places\/maps\/api\/place\/autocomplete\/json$/, ({ input = '', types, components, key }) => {
   if (!key || input === 'fail') return { status: 'REQUEST_DENIED', predictions: [] }
-  const wanted = input.toLowerCase().split(/[\s,]+/)
+  const searchWords = input.toLowerCase().split(/[\s,]+/)
   const predictions = places
     .filter(({ isRegion }) => isRegion || types !== '(regions)')
     .filter(({ code }) => !components || components === `country:${code.toLowerCase()}`)
-    .filter(({ words }) => wanted.every((word) => words.includes(word)))
+    .filter(({ words }) => searchWords.every((word) => words.includes(word)))
     .slice(0, 5)
     .map(({ place_id, description }) => ({ place_id, description }))
   return { status: predictions.length ? 'OK' : 'ZERO_RESULTS', predictions }

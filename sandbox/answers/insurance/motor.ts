@@ -339,17 +339,17 @@ answers.on('POST', Endpoints.MOTOR_SUBMIT, [], (request): IssuedPolicy => {
   const { bank, customer, body, confirm } = request
   body.only('isDisclaimerAgreed', 'isPaymentConfirmed', 'isSimplifiedJourney?', 'policyRequest', ...ofPayer)
   confirm()
-  const wanted = body.record('policyRequest')
-  const quotation = quotationOf(request, wanted.text('QuoteId'))
+  const policyRequest = body.record('policyRequest')
+  const quotation = quotationOf(request, policyRequest.text('QuoteId'))
   const { facts, renews, cover } = quotation
   if (!renews || particularsOf(renews).needsDocuments) {
-    for (const [name, fields] of Object.entries(details)) wanted.record(name).only(...fields)
+    for (const [name, fields] of Object.entries(details)) policyRequest.record(name).only(...fields)
     if (!storedOf(customer).some(({ partner }) => partner === `VEHICLE_REGISTRATION_FRONT_${facts.quoteId}`))
       refuse('INVALID_REQUEST', 'The car’s document is missing.')
   }
-  const starts = momentOf(wanted.text('PolicyStartDate'))
+  const starts = momentOf(policyRequest.text('PolicyStartDate'))
   const ends = new Date(starts).setUTCMonth(new Date(starts).getUTCMonth() + 13) - DAY
-  const { total } = dueFor(quotation, offerOf(quotation, wanted.text('PlanId')))
+  const { total } = dueFor(quotation, offerOf(quotation, policyRequest.text('PlanId')))
   const transactionRefNo = payPremium(request, total, 'Motor insurance premium')
   quotationsOf(customer).splice(quotationsOf(customer).indexOf(quotation), 1)
 

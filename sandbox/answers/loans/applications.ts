@@ -60,15 +60,15 @@ export type Application = {
   newcomer?: Newcomer
 }
 
-const fresh = (customer: Customer): Application => ({
+const newApplicationFor = (customer: Customer): Application => ({
   customer,
   person: customer.facts,
   productType: customer.facts.segment.startsWith('ISLAMIC') ? 'ISLAMIC' : 'CONVENTIONAL',
 })
-const ofCustomer = remember((customer: Customer) => ({ current: fresh(customer) }))
+const ofCustomer = remember((customer: Customer) => ({ current: newApplicationFor(customer) }))
 
 export function startAnew(customer: Customer) {
-  ofCustomer(customer).current = { ...fresh(customer), reference: ofCustomer(customer).current.reference }
+  ofCustomer(customer).current = { ...newApplicationFor(customer), reference: ofCustomer(customer).current.reference }
 }
 
 export type NewApplication = Application & { newcomer: Newcomer }

@@ -151,14 +151,14 @@ answers.open('POST', Endpoints.CAPTURE_CUSTOMER_REFERENCE, [], (request): void =
   application.reference = request.body.text('name')
 })
 
-const askedOn = ['EMIRATI_EMPLOYED', 'EMIRATI_GENERIC', 'EXPAT_EMP_SITUATION', 'IRIS_WAITING', 'OCR_UPLOAD']
+const screens = ['EMIRATI_EMPLOYED', 'EMIRATI_GENERIC', 'EXPAT_EMP_SITUATION', 'IRIS_WAITING', 'OCR_UPLOAD']
 
 answers.open(
   'GET',
   Endpoints.GET_CANCEL_REASONS_OPTIONS,
   ['screenName'],
   ({ params }): ResponseOf<typeof getCancelReasons> => {
-    if (!askedOn.includes(params.screenName)) refuse('INVALID_REQUEST', 'There is no such screen.')
+    if (!screens.includes(params.screenName)) refuse('INVALID_REQUEST', 'There is no such screen.')
     const reasons = {
       ...(params.screenName !== 'OCR_UPLOAD' && { RATE: 'The rate is too high', AMOUNT: 'The amount is too low' }),
       DETAILS: 'I don’t have the details at hand',

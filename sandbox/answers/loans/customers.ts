@@ -70,9 +70,9 @@ const here = (): Debt => ({
   liabilities: [owes('5', 'CREDIT_CARD', 6000, 300, { settlementRequired: false, source: 'RCMS_INTERNAL' })],
 })
 
-const plain = () => ({})
-borrower('Lina Haddad', 'Can take a first personal loan.', plain)
-borrower('Saeed Al Marri', 'An Emirati who can take Islamic personal finance.', plain, {
+const noData = () => ({})
+borrower('Lina Haddad', 'Can take a first personal loan.', noData)
+borrower('Saeed Al Marri', 'An Emirati who can take Islamic personal finance.', noData, {
   nationality: 'AE',
   gender: 'M',
   segment: 'ISLAMIC',
@@ -81,11 +81,11 @@ borrower('Saeed Al Marri', 'An Emirati who can take Islamic personal finance.', 
 borrower('Maya Khoury', 'Banks with Oza, and can take its salary-transfer loan.', () => ({ journeyType: 'OZA_STL' }), {
   segment: 'OZA',
 })
-borrower('Tala Nasser', 'Has a personal loan to top up, and an instalment to postpone.', plain, {}, giveLoan)
+borrower('Tala Nasser', 'Has a personal loan to top up, and an instalment to postpone.', noData, {}, giveLoan)
 borrower(
   'Ziad Farah',
   'Has a loan, and too little money for the fee of a postponement.',
-  plain,
+  noData,
   { gender: 'M' },
   (customer, bank) => {
     giveLoan(customer, bank)
@@ -121,5 +121,5 @@ borrower('Nada Kassem', 'Is offered debt consolidation in place of a loan.', () 
 borrower('Hala Rizk', 'Has a loan application in progress already.', () => ({
   decision: { irisAppStatus: 'IN_PROGRESS', irisProductType: 'LOANS' },
 }))
-borrower('Mira Saad', 'Must renew her Emirates ID before a loan.', plain)
+borrower('Mira Saad', 'Must renew her Emirates ID before a loan.', noData)
 borrower('Yara Toma', 'Must show that she is in the UAE before a loan.', () => ({ locationRequired: true }))

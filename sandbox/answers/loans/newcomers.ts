@@ -85,19 +85,19 @@ for (const endpoint of [
     bank.otp.check(challengeToken, body.text('otp'), 'LOANS')
     if (bank.customers.some(({ facts }) => facts.mobile === mobile))
       refuse('E_JOURNEY_ACCOUNT_ALREADY_EXIST', 'A customer has this number.')
-    const kept = newApplications(bank).findLast((one) => one.newcomer.mobile === mobile && isKept(bank, one))
-    const application = kept ?? {
+    const saved = newApplications(bank).findLast((one) => one.newcomer.mobile === mobile && isKept(bank, one))
+    const application = saved ?? {
       productType: 'CONVENTIONAL',
       newcomer: { uuid: randomUUID(), mobile, applicant: bank.applicant(), offerStatus: 'PENDING', files: new Map() },
     }
-    if (!kept) newApplications(bank).push(application)
+    if (!saved) newApplications(bank).push(application)
     visit.application = application
     return {
       token: applicant.token,
       data: { otpValid: true },
       ...assumed({
         uuid: application.newcomer.uuid,
-        resume: Boolean(kept),
+        resume: Boolean(saved),
         productType: application.productType,
       }),
     }

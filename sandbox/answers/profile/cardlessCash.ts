@@ -87,11 +87,11 @@ answers.on(
         account.post({ description: 'Cardless cash returned', amount })
         uncount()
       }
-      keepFromExpiring()
-      leaveTheAtm()
+      cancelExpiry()
+      withdrawCase()
     }
-    const keepFromExpiring = bank.at(Date.parse(`${dayOf(now)}T00:00:00+04:00`) + DAY, () => end('EXPIRED'))
-    const leaveTheAtm = bank.backOffice.ask(`Cardless cash, AED ${amount}, code ${code}`, customer, {
+    const cancelExpiry = bank.at(Date.parse(`${dayOf(now)}T00:00:00+04:00`) + DAY, () => end('EXPIRED'))
+    const withdrawCase = bank.backOffice.ask(`Cardless cash, AED ${amount}, code ${code}`, customer, {
       'Enter the code at an ATM': () => end('REDEEMED'),
     })
     withdrawalsOf(customer).unshift(Object.assign(withdrawal, { end }))

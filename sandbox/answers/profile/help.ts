@@ -197,18 +197,18 @@ answers.on('POST', Endpoints.REQUEST_SERVICE_DETAILS, [], ({ customer, body }): 
 answers.on('POST', Endpoints.SUBMIT_SERVICE_REQUEST, [], ({ bank, customer, body }): Reference => {
   body.assumed('caseTypeCode', 'subCaseTypeCode', 'productId', 'creditLimitIncrease', 'iban')
   const { card, minLimit, maxLimit } = raiseFor(customer, body.text('productId'))
-  const wanted = body.number('creditLimitIncrease')
-  if (wanted < minLimit || wanted > maxLimit || !isIban(body.text('iban'))) refuse('INVALID_REQUEST')
+  const newLimit = body.number('creditLimitIncrease')
+  if (newLimit < minLimit || newLimit > maxLimit || !isIban(body.text('iban'))) refuse('INVALID_REQUEST')
   const filed = openCase(bank, customer, {
     isComplaint: false,
     caseType: 'CARDS',
     caseSubType: 'CREDIT_LIMIT_INCREASE',
     context: card.id,
-    description: `AED ${wanted.toLocaleString('en')}`,
+    description: `AED ${newLimit.toLocaleString('en')}`,
   })
   bank.backOffice.ask(`Higher credit limit ${filed.referenceNo}`, customer, {
     Approve: () => {
-      card.limit = wanted
+      card.limit = newLimit
       settle(filed, 'RESOLVED', 'Your new limit is ready to use.')()
     },
     Decline: settle(filed, 'DECLINED', 'We can’t raise your limit at the moment.'),

@@ -85,7 +85,7 @@ const kinds = [
     numberField: 'skywardsNumber',
     typeField: 'loyaltyType',
     typeOf: () => SKYWARDS,
-    tell: (redemption: Redemption) => redemption,
+    format: (redemption: Redemption) => redemption,
     existing: Endpoints.REWARD_FETCH_EXISTING_SKYWARD_NUMBER_ENDPOINT,
     validate: Endpoints.REWARD_POST_VALIDATE_SKYWARD_NUMBER_ENDPOINT,
     recent: Endpoints.REWARD_FETCH_SKYWARD_GIFT_RECIEVER_ENDPOINT,
@@ -97,7 +97,7 @@ const kinds = [
     numberField: 'merchantNumber',
     typeField: 'conversionType',
     typeOf: ({ body }: CustomerRequest<never>) => body.text('conversionType'),
-    tell: (redemption: Redemption) => assumed(redemption),
+    format: (redemption: Redemption) => assumed(redemption),
     existing: Endpoints.REWARD_FETCH_EXISTING_MERCHANT_NUMBER_ENDPOINT,
     validate: Endpoints.REWARD_POST_VALIDATE_MERCHANT_NUMBER_ENDPOINT,
     recent: Endpoints.REWARD_FETCH_MERCHANT_GIFT_RECIEVER_ENDPOINT,
@@ -107,7 +107,7 @@ const kinds = [
   },
 ] as const
 
-for (const { numberField, typeField, typeOf, tell, ...paths } of kinds) {
+for (const { numberField, typeField, typeOf, format, ...paths } of kinds) {
   const membership = (request: CustomerRequest<never>) => membershipOf(request.customer, typeOf(request))
   const isValid = (request: CustomerRequest<never>) => {
     request.body.assumed('conversionType', 'membershipNumber', 'firstName?', 'lastName?')
@@ -127,7 +127,7 @@ for (const { numberField, typeField, typeOf, tell, ...paths } of kinds) {
     request.body.only(typeField, 'pointsToRedeem', ...CODE)
     request.confirm()
     if (!membership(request).own) refuse('CL-1002', 'No membership is on record.')
-    return tell(redeem(request, typeOf(request)))
+    return format(redeem(request, typeOf(request)))
   })
 
   answers.on('POST', paths.gift, [], (request): Redemption => {
@@ -142,7 +142,7 @@ for (const { numberField, typeField, typeOf, tell, ...paths } of kinds) {
       { firstName, lastName, [numberField]: number },
       ...known.receivers.filter((one) => one[numberField]?.replaceAll(' ', '') !== number),
     ]
-    return tell(redemption)
+    return format(redemption)
   })
 }
 
@@ -204,13 +204,13 @@ answers.on('POST', Endpoints.REWARD_VOUCHER_OWN_REDEEM_ENDPOINT, [], ({ bank, cu
   const { voucherId, points, inStock } =
     rates.find((one) => one.voucherId === body.text('voucherId') && one.points === body.number('pointsToRedeem')) ??
     refuse('SYSTEM_ERROR', 'No voucher has this price.')
-  const wanted = voucherOutcome(bank)
-  if (wanted !== 'Completes' && wanted !== 'SYSTEM_ERROR_DEBITED') refuse(wanted)
+  const voucherResult = voucherOutcome(bank)
+  if (voucherResult !== 'Completes' && voucherResult !== 'SYSTEM_ERROR_DEBITED') refuse(voucherResult)
   if (!inStock) refuse('VOUCHER_FINISHED')
   if (points > customer.points) refuse('NOT_ENOUGH_POINTS')
 
   const referenceNo = takePoints(bank, customer, points, `${name} voucher`)
-  if (wanted === 'SYSTEM_ERROR_DEBITED') refuse(wanted, referenceNo)
+  if (voucherResult === 'SYSTEM_ERROR_DEBITED') refuse(voucherResult, referenceNo)
   sold(bank).set(voucherId, (sold(bank).get(voucherId) ?? 0) + 1)
   return assumed({
     referenceNo,

@@ -24,7 +24,7 @@ import {
 const within = (value: number, least: number, most: number, name: string) =>
   value >= least && value <= most ? value : refuse('INVALID_REQUEST', `The ${name} must be from ${least} to ${most}.`)
 
-function note(text: string, least = 5) {
+function checkLength(text: string, least = 5) {
   within(text.length, least, 500, 'length of the text')
   return text
 }
@@ -60,7 +60,7 @@ answers.on('POST', Endpoints.OZA_PIM_AVATAR_UPDATE, [], ({ customer, body }): vo
 answers.on('POST', Endpoints.OZA_PIM_CHILD_SAVE_REQUEST_MONEY, [], ({ bank, customer, body }): void => {
   body.only('money', 'description')
   activeAccountOf(customer)
-  askForMoney(bank, customer, within(body.number('money'), 1, 5000, 'amount'), note(body.text('description')))
+  askForMoney(bank, customer, within(body.number('money'), 1, 5000, 'amount'), checkLength(body.text('description')))
 })
 
 answers.on(
@@ -78,7 +78,7 @@ answers.on('POST', Endpoints.OZA_PIM_CHILD_UPDATE_TASK, [], ({ bank, customer, b
   const status = body.text('status')
   if (status !== 'COMPLETED' && status !== 'REJECTED')
     return refuse('INVALID_REQUEST', 'A task is completed or rejected.')
-  task.comment = note(body.text('comments'))
+  task.comment = checkLength(body.text('comments'))
   task.status = status
   task.rejectedBy = status === 'REJECTED' ? 'TEEN' : undefined
   task.updatedOn = bank.clock()
@@ -110,6 +110,6 @@ answers.on('POST', Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, [], ({ bank, customer,
   if (goal.kind !== 'GOAL' || customer.account(body.text('accountNumber')) !== activeAccountOf(customer))
     refuse('INVALID_REQUEST', 'A goal ends into the Pim account.')
   // Only a goal that wasn't reached needs a reason.
-  if (goal.balance < aimOf(goal).goalAmount) note(body.text('reasonCode'), 1)
+  if (goal.balance < aimOf(goal).goalAmount) checkLength(body.text('reasonCode'), 1)
   endGoal(bank, customer, goal)
 })

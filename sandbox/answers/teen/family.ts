@@ -80,9 +80,9 @@ export function assignTask(bank: Bank, child: Customer, given: Pick<Task, 'name'
 
 /** Runs a search by `statusList`, `offset` and `maxResult`. */
 export function searchTasks(child: Customer, search: Fields): TaskList {
-  const wanted = search.texts('statusList') as TaskSearch[]
+  const statuses = search.texts('statusList') as TaskSearch[]
   const found = teenOf(child).tasks.filter(({ status, rejectedBy }) =>
-    wanted.some((one) => one === status || one === `REJECTED_BY_${rejectedBy}`),
+    statuses.some((one) => one === status || one === `REJECTED_BY_${rejectedBy}`),
   )
   const offset = search.number('offset', 0)
   const shown = found.slice(offset, offset + search.number('maxResult', 100))

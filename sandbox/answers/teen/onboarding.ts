@@ -45,7 +45,7 @@ const unfinishedOf = (bank: Bank, parent: Customer) =>
   childrenOf(bank, parent).filter(({ access }) => !access.registered)
 
 /** The customers whose mobile number and Emirates ID the child can't have. */
-const othersThan = (bank: Bank, parent: Customer) =>
+const otherCustomers = (bank: Bank, parent: Customer) =>
   bank.customers.filter((one) => !unfinishedOf(bank, parent).includes(one))
 
 answers.on('POST', Endpoints.OZA_PIM_INITIATE, [], ({ bank, customer, body }): { appRefId: string } => {
@@ -53,7 +53,7 @@ answers.on('POST', Endpoints.OZA_PIM_INITIATE, [], ({ bank, customer, body }): {
   if (!mayOpenForChild(customer) || dueOf(customer).status.expiryType)
     refuse('E_OZA_PIM_ELIGIBILITY_CHECK', 'This customer opens no account for a child now.')
   const mobile = `971${body.text('mobileNumber')}`
-  if (othersThan(bank, customer).some(({ facts }) => facts.mobile === mobile))
+  if (otherCustomers(bank, customer).some(({ facts }) => facts.mobile === mobile))
     refuse('E_JOURNEY_REGESTED_MOBILE_MISMATCH', 'A customer has this number.')
   childOfferOf(customer).application = { mobile, email: body.text('emailId').toLowerCase() }
   return assumed({ appRefId: `PM${mobile.slice(-7)}` })
@@ -77,7 +77,7 @@ answers.on('POST', Endpoints.OZA_PIM_CONFIRM_OCR_ENDPOINT, [], (request): void =
   if (age < 12) refuse('E_UNDER_12', 'The holder is too young.')
   if (age > 17) refuse('E_ABOVE_17', 'The holder is of age.')
   if (isExpired) refuse('E_INVALID_OCR_EID_EXPIRED', 'The document has expired.')
-  if (othersThan(request.bank, request.customer).some(({ facts }) => facts.emiratesId === holder.emiratesId))
+  if (otherCustomers(request.bank, request.customer).some(({ facts }) => facts.emiratesId === holder.emiratesId))
     refuse('E_JOURNEY_ACCOUNT_ALREADY_EXIST', 'The holder is a customer already.')
   application.isConfirmed = true
 })

@@ -43,9 +43,9 @@ export const mayOpenForChild = ({ facts }: Customer) => ['OZA', 'OZA_SIMPLE', 'O
 
 const accountsOf = (child: Customer) =>
   child.accounts.map((account): AccountProduct => {
-    const { status, ...told } = accountOf(child, account)
+    const { status, ...details } = accountOf(child, account)
     return {
-      ...told,
+      ...details,
       ...assumed({ status: isActivated(child) ? status : 'PENDING_ACTIVATION' }),
       customerName: child.facts.name,
       gender: child.facts.gender === 'M' ? 'Male' : 'Female',
@@ -172,13 +172,13 @@ answers.on('POST', Endpoints.OZA_PIM_FETCH_TEEN_BENE_ID, [], (request): { beneId
 }))
 
 /** Carries out a payment to a child, only once even if it is sent twice. */
-function takePayment(request: CustomerRequest, take: (instruction: Instruction) => { reference: string }): Receipt {
+function payChild(request: CustomerRequest, place: (instruction: Instruction) => { reference: string }): Receipt {
   const { customer, body } = request
   const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
   const beneficiary = beneficiaryOf(customer, body.text('beneId'))
   if (beneficiary.accountNumber !== activeAccountOf(childIn(request)).number)
     refuse('INVALID_REQUEST', 'This is somebody else.')
-  const { reference } = take({
+  const { reference } = place({
     kind: 'WAVA',
     source: sourceIn(request),
     beneficiary,
@@ -191,7 +191,7 @@ function takePayment(request: CustomerRequest, take: (instruction: Instruction) 
 
 answers.on('POST', Endpoints.OZA_PIM_PARENT_TEEN_MONEY_TRANSFER, [], (request): Receipt => {
   request.body.assumed('teenCif', 'beneId', 'fromAccount', 'amount', 'finTxnNo')
-  return takePayment(request, (instruction) => carryOut(request.bank, request.customer, instruction))
+  return payChild(request, (instruction) => carryOut(request.bank, request.customer, instruction))
 })
 
 const frequencies = new Map([
@@ -207,7 +207,7 @@ answers.on('POST', Endpoints.OZA_PIM_SCHEDULE_POCKET_MONEY, [], (request): Recei
     ends: morningOf(body.text('endDate')),
     frequency: frequencies.get(body.text('frequency') as 'WEEK') ?? refuse('INVALID_REQUEST', 'This is no frequency.'),
   }
-  return takePayment(request, (instruction) =>
+  return payChild(request, (instruction) =>
     schedule(bank, customer, { ...instruction, note: 'Pocket money' }, STANDING_INSTRUCTION, when),
   )
 })

@@ -304,7 +304,7 @@ answers.on(
 )
 
 /** The exchange issues the investor number immediately; the securities arm has to approve the account. */
-function leaveToBackOffice(customer: Customer, bank: Bank, settlementAccount?: string) {
+function submitToBackOffice(customer: Customer, bank: Bank, settlementAccount?: string) {
   const application = tradingApplicationOf(customer)
   application.isSent = true
   giveInvestorNumber(customer)
@@ -322,7 +322,7 @@ answers.on('POST', Endpoints.LOCAL_EQUITIES_VELMORA_SEC_ACCEPT_TERMS_CONDITIONS,
     refuse('INVALID_REQUEST', 'The application is not complete.')
   if (body.text('version') !== TRADING_TERMS_VERSION) refuse('INVALID_REQUEST', 'These terms are no longer in force.')
   if (opening(bank) === 'Opens at once') openSecuritiesAccount(customer, { settlementAccount: details.accountNumber })
-  else leaveToBackOffice(customer, bank, details.accountNumber)
+  else submitToBackOffice(customer, bank, details.accountNumber)
   return assumed(standingOf(customer))
 })
 
@@ -344,7 +344,7 @@ customers.add(
     gender: 'M',
     note: 'Has applied for a trading account, which waits for the back office.',
   },
-  leaveToBackOffice,
+  submitToBackOffice,
 )
 customers.give('nikolai', 'Opens a trading account with his passport, and is asked for his name in Arabic.')
 customers.give('elham', 'Has to photograph a new ID for a trading account.')

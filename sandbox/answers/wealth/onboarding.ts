@@ -79,7 +79,7 @@ function currentProfile(customer: Customer) {
   return riskProfile && resultOf(riskProfile)
 }
 
-const takeAnswers = (bank: Bank, customer: Customer, given: Fields[]) =>
+const assessAnswers = (bank: Bank, customer: Customer, given: Fields[]) =>
   resultOf(setRiskProfile(customer, assess(given), bank.clock()))
 
 /** Refuses a mode that isn't available to this customer. */
@@ -135,7 +135,7 @@ answers.on('GET', Endpoints.IB_CPRA_DETAILS, [], ({ customer }): RiskResult => c
 
 answers.on('POST', Endpoints.POST_CPRA_ANSWER, [], ({ bank, customer, query, body }): RiskResult => {
   checkMode(bank, customer, query.mode)
-  return takeAnswers(bank, customer, body.items)
+  return assessAnswers(bank, customer, body.items)
 })
 
 answers.on('GET', Endpoints.GET_CURRENCIES, [], ({ customer, headers }): Currency[] =>
@@ -154,11 +154,11 @@ answers.on('POST', Endpoints.CREATE_IVT_ACCOUNTS, [], ({ bank, customer, query, 
   checkMode(bank, customer, query.mode)
   checkProfile(bank, customer)
   if (!isOnboarded(customer) && !body.flag('imaAccepted')) refuse('INVALID_REQUEST', 'The agreement is not signed.')
-  const wanted = body.texts('currencies')
-  const open = currenciesLeft(customer).filter(([code]) => wanted.includes(code))
-  if (!open.length || open.length !== wanted.length)
+  const currencies = body.texts('currencies')
+  const open = currenciesLeft(customer).filter(([code]) => currencies.includes(code))
+  if (!open.length || open.length !== currencies.length)
     refuse('INVALID_REQUEST', 'A currency is unknown, held already or named twice.')
-  openInvestmentAccounts(customer, wanted, bank.clock())
+  openInvestmentAccounts(customer, currencies, bank.clock())
   return { txnReference: newReference(bank) }
 })
 
@@ -226,7 +226,7 @@ answers.open('POST', Endpoints.CPRA_NTB_ACKNOWLEDGEMENT, [], ({ headers, body })
 
 answers.open('POST', Endpoints.CPRA_NTB_CONFIRM, [], (request): RiskResult => {
   request.body.only('casaAccNo', 'userQuestions')
-  return takeAnswers(request.bank, newcomerOf(request), request.body.list('userQuestions'))
+  return assessAnswers(request.bank, newcomerOf(request), request.body.list('userQuestions'))
 })
 
 answers.open('POST', Endpoints.IMA_NTB_DIGITAL_DOC, [], (request): { document: MasterAgreement } => {
