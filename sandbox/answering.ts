@@ -10,18 +10,18 @@
  *     return { currentBalance: balance, currency }
  *   })
  *
- * - `on` requires a signed-in customer, `open` doesn't. `npm test` fails for an endpoint that the app calls and that has
- *   no handler.
- * - The list names the path's parameters: the words that the app replaces. An endpoint that is a function is called with
- *   them: `answers.on('GET', Endpoints.GET_FEEDBACK_SETTING('key'), ['key'], …)`.
+ * - `on` requires a signed-in customer, `open` doesn't. `npm test` fails for an endpoint that the app calls and that
+ *   has no handler.
+ * - The list names the path's parameters: the words that the app replaces. An endpoint that is a function is called
+ *   with them: `answers.on('GET', Endpoints.GET_FEEDBACK_SETTING('key'), ['key'], …)`.
  * - Every handler declares the app's type as its return type (the linter requires it): the type itself, or
  *   `ResponseOf<typeof coupons>` for that of a read or an order; `void` for a success without data, `Unread` for data
  *   that the app doesn't read. A function that builds the entries of a list declares their type too: otherwise the
  *   compiler misses a misspelt optional field. Import only types from a feature.
  * - The returned value is sent as `data`. `whole(…)` sends a body without that wrapper (`Whole<Type>`), `file(…)` a
  *   document (`File`).
- * - `refuse('CODE')` ends the request from any depth with an error, in the format of the back end that was called; use a
- *   code for which the app has a text. `decline('CODE')` is for callers of the gateway that read `data.errorId`.
+ * - `refuse('CODE')` ends the request from any depth with an error, in the format of the back end that was called; use
+ *   a code for which the app has a text. `decline('CODE')` is for callers of the gateway that read `data.errorId`.
  * - The handler of an order starts with `body.only('amount', 'note?')`. It refuses a body that lacks a field or has one
  *   that the bank doesn't know; "?" marks fields that may be missing or empty.
  * - `body.text('name')` reads a required field, `body.text('name', '')` an optional one; `body.file('name')` and
@@ -29,12 +29,13 @@
  * - Return only fields that the bank has specified as plain fields. Fields that the app has to guess until the bank
  *   specifies them go into `...assumed({ … })`, and a guessed request body is checked by `body.assumed('amount')`:
  *   `docs/bank.md` lists the guesses, and `BANK_SENDS=agreed` starts a bank that omits them from its responses.
- * - `confirm()` checks the one-time password of the request, in the fields `otp` and `challengeToken`. If the message with
- *   the code has to describe the order, pass what the order is for: `confirm({ amount, currency, payee: [fullName, nickname] })`.
+ * - `confirm()` checks the one-time password of the request, in the fields `otp` and `challengeToken`. If the message
+ *   with the code has to describe the order, pass its details:
+ *   `confirm({ amount, currency, payee: [fullName, nickname] })`.
  *
  * Data and customers
  *
- *   const goals = remember((_customer: Customer): Goal[] => [])     a feature's own data, also by account, applicant or bank
+ *   const goals = remember((_customer: Customer): Goal[] => [])     a feature's data, also by account or bank
  *   customers.add({ userName: 'salma', name: 'Salma Adel', note: 'Has a goal that is reached.' }, (customer, bank) => …)
  *   customers.give('sara', 'Has two goals.', (customer, bank) => …)     customers.each((customer, bank) => …)
  *

@@ -5,7 +5,7 @@
  *
  *   --params '{"id":1}'       parameters of the route
  *   --as NAME                 sign in as this customer of the sandbox bank first
- *   --lang ar   --segment ISLAMIC_GOLD   --width 320   --height 844   --wait 2000 (minimum delay before the screenshot, in ms)
+ *   --lang ar   --segment ISLAMIC_GOLD   --width 320   --height 844   --wait 2000 (least delay before saving, in ms)
  *   --press TEXT   --fill LABEL=VALUE   --scroll PIXELS    steps, in the order given
  *   --full                    the full height of the content, as far as the page can grow
  *   --url http://…            instead of the development server's address

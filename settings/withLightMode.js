@@ -6,8 +6,8 @@ const lightMode = `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightM
     )`
 
 /**
- * Sets light mode before Android creates the first window. If it is set later, a phone in dark mode creates that window twice at
- * each start if the app uses a segment's launcher icon.
+ * Sets light mode before Android creates the first window. If it is set later, a phone in dark mode creates that window
+ * twice at each start if the app uses a segment's launcher icon.
  */
 module.exports = (config) =>
   withMainApplication(config, (mod) => {

@@ -1,6 +1,6 @@
 /**
- * The content that the bank's editors write: terms, offers, places, product pages. Items are stored in folders; a file in
- * `answers/` adds its own:
+ * The content that the bank's editors write: terms, offers, places, product pages. Items are stored in folders; a file
+ * in `answers/` adds its own:
  *
  *   content.add('/offers', [{ id: '{…}', name: 'Coffee', fields: { offerTitle: { en: 'Free coffee', ar: 'قهوة مجانية' } } }])
  *
