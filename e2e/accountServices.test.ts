@@ -190,7 +190,7 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     await app.press('I am leaving the UAE')
     await app.press('Continue')
     await app.see('You are closing')
-    // Interest is credited before the last press. The previous page shows it even if the list of accounts can't be loaded.
+    // Interest is credited before the last press. The page before shows it, even without the list of accounts.
     account.balance = 75
     app.bank.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 500 })
     await app.press(/^Close account$/)
