@@ -67,7 +67,7 @@ test.each([
   ['NEVER_HEARD_OF', true, /no money has moved/],
   ['E_CASA_MAX_INSUFFICIENT_BAL', true, /no money has moved/],
   ['E_CASA_BLACK_LISTED_CUSTOMER', false, /no money has moved/],
-  // The goal may have been emptied by then.
+  // The goal's balance may have been moved out before the closure failed.
   ['E_CASA_WISP_SAVER_ACC_CLOSURE_FAILED', false, /^$/],
 ])('an order refused with %s leads back to the filled step: %s', (code, canTryAgain, words) => {
   const refusal = refusalDataOf(code)

@@ -10,7 +10,7 @@ import { casaOnboardingReducer } from './onboarding/state'
 import { requestChequeBookReducer, requestPaperStatementsReducer } from './chequesAndStatements/state'
 import { casaCommonReducer } from './shared/state'
 
-/** Current and savings accounts: the opening of a first one, and the services for those who have one. */
+/** CASA stands for current and savings accounts: opening a first one, and the services for existing ones. */
 export const casaReducer = combineReducers({
   ocr: ocrReducer,
   otpGeneration: otpGeneration.reducer,

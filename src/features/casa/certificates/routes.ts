@@ -5,7 +5,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import type { Receipt } from '../shared/state'
 import type { CertificateGroup, CertificateOrder } from './state'
 
-/** With a group the steps encash it; without one they buy. */
+/** With `encashItemData` the steps encash that group, otherwise they buy certificates. */
 type Errand = { encashItemData?: CertificateGroup }
 
 export const casaTavrinorRouteMap = journey('signedIn', () => import('./CertificatesStack'), {

@@ -12,7 +12,7 @@ export type CertificateGroup = {
   noOfCertificates?: number | string
   transactionAmount?: Amount
   presentValue?: Amount
-  /** "A" while it is held. */
+  /** "A" while the customer holds the certificate. */
   status?: string
   certificateStartNum?: string
   certificateEndNum?: string

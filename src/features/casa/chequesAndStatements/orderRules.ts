@@ -1,6 +1,6 @@
 import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
 
-/** The books of an account that is younger than six months are thinner. */
+/** The number of leaves in a cheque book: fewer for an account younger than six months. */
 export const leavesOf = (creationDate: DateInput, today: DateInput = bankToday()) =>
   readDate(creationDate).isValid() && readDate(today).diff(readDate(creationDate), 'month') < 6 ? 10 : 25
 

@@ -14,7 +14,7 @@ export const requestChequeBook = defineOrder<ChequeBookOrder, Receipt>(
   (body) => post(Endpoints.REQUEST_CHEQUE_BOOK_ENDPOINT, body),
   settled,
 )
-/** Only a plain "no" keeps somebody from ordering: the bank decides in the end. */
+/** Only `false` counts as "no signature". Anything else lets the customer order, and the bank decides. */
 export const signExists = defineRead<void, { customerSignAvailable: boolean }>(
   'REQUEST_CHEQUE_BOOK_SIGN_EXISTS',
   () => get(Endpoints.REQUEST_CHEQUE_SIGN_EXISTS_BOOK_ENDPOINT),

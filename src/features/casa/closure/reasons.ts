@@ -12,10 +12,10 @@ export const CLOSE_REASEONS_TYPES = {
 } as const
 const { POOR_EXP, L_PRODUCT, L_PRICING, CLOSE, LENDING, LEAVE, TAIL_MNGMT } = CLOSE_REASEONS_TYPES
 
-/** A main reason has a code, or a list of finer ones. */
+/** A main reason has either a code or a list of secondary reasons. */
 export type MainReason = { title: string; value?: string; seondaryReasonList?: Reason[] }
 
-/** Each reason's code beside its words: several share a code. */
+/** Several reasons share a code, so compare titles. */
 export const ClosuresReasonList = (text: TextsOf<'codes.casa.accountClosure.screen3.closureReasons'>): MainReason[] => [
   {
     title: text('reason1.master'),

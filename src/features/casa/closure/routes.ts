@@ -13,13 +13,13 @@ type Titled = { accountClosureTitle: string }
 type Closing = Titled & { title: string; accountNumber: string; currency?: string; availableBalance?: Amount }
 
 export const closureRoutes = journey('signedIn', () => import('./CasaAccountClosureStack'), {
-  /** A gold or silver account comes as `saxoAccountDetails`. */
+  /** Gold and silver accounts are passed as `saxoAccountDetails`. */
   [names.ROUTE_CASA_ACCOUNT_CLOSURE_LANDING]: screen<OfAccount & { saxoAccountDetails?: InvestmentProduct }>(),
   [names.ROUTE_CASA_ACCOUNT_CLOSURE_INTERNAL_CHECKES]: screen(),
   [names.ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN]: screen<{
     errorData?: { preCheckErrors: PreCheckErrors; title: string; buttonLabel?: string; onClick?: () => void }
   }>(),
-  /** `found` is what the review has been told of an account that isn't empty any more. */
+  /** `found`: the account as the review has just fetched it, when it isn't empty any more. */
   [names.ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS]: screen<
     Closing & { hasCreditCard?: boolean; found?: AccountDetails }
   >(),

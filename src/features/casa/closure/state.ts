@@ -10,7 +10,7 @@ import { accountDetails } from '@/features/products/state'
 import { JourniesErrorsCodes } from '../shared/casaConstants'
 import { lastOf, type Receipt, settled } from '../shared/state'
 
-/** What can stand in the way of a closure, in the order in which it is told. */
+/** What can prevent a closure, in the order in which it is shown. */
 export const BLOCKING_CONDITIONS = [
   'isBlockedAmount',
   'isLinkedAccounts',
@@ -40,7 +40,7 @@ export const internalChecks = defineRead<{ accountNumber: string }, { hasCreditC
   },
 )
 
-/** What stands in the way of a closure, when it is for that that the checks have failed. */
+/** What prevents the closure, or undefined when the checks failed for another reason. */
 export const obstaclesIn = ({ errorCode, reportedType, data }: ApiFailure): PreCheckErrors | undefined =>
   !errorCode && reportedType === ERROR_TYPES.API_ERROR && isRecord(data) ? data : undefined
 

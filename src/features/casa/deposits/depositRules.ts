@@ -1,24 +1,24 @@
 import type { DepositDetails } from '@/features/products/shared/types'
 import { tenureDatesTypes } from '../shared/casaConstants'
 
-/** The same for conventional and for Islamic deposits. */
+/** For conventional and Islamic deposits alike. */
 export const MINIMUM_AMOUNTS: Record<string, number> = { AED: 10_000, USD: 3000, GBP: 2500 }
 
-/** The details have it under one name or the other. */
+/** The bank uses either field name. */
 export const balanceOf = ({ currentBalance, balance }: DepositDetails) => currentBalance ?? balance
 
 export const PRODUCT_CODES = { FIXED: 'FDRTLA', UNFIXED: 'UNFDRA', ISLAMIC: 'IWKRET' }
 
-/** At maturity: pay out all, renew the principal, renew all. */
+/** What happens at maturity: pay out everything, renew the principal, renew everything. */
 export const ROLLOVERS = ['PR', 'IY', 'PY'] as const
 export type Rollover = (typeof ROLLOVERS)[number]
 
-/** The same three, as an amendment names them. */
+/** The codes of the same three options in an amendment. */
 export const AMEND_OPTIONS_CODES = ['PN', 'IY', 'PY'] as const
 
 export type TenureUnit = (typeof tenureDatesTypes)[keyof typeof tenureDatesTypes]
 
-/** Nothing for a tenure that isn't offered: from one month to five years. */
+/** Returns undefined unless the tenure is between one month and five years. */
 export function periodInDaysOf(count: string, unit: TenureUnit) {
   const months = Number(count) * (unit === tenureDatesTypes.YEAR ? 12 : 1)
   if (!Number.isInteger(months) || months < 1 || months > 60) return undefined

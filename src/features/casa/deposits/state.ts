@@ -45,7 +45,7 @@ export type Amendment = { fdAccountNumber: string; payoutAccountNumber: string; 
 
 export const saveDepositDataAction = defineAction<DepositForm>('SAVE_DEPOSIT_DATA_ACTION')
 
-/** Per cent a year, with two decimals. */
+/** In per cent a year, with two decimals. */
 export const getInterestRate = defineRead<RateQuestion, string>(
   'GET_INTEREST_RATE',
   (body) => post(Endpoints.GET_INTEREST_RATE_ENDPOINT, body),

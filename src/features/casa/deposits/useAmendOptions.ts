@@ -2,7 +2,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { useSegment } from '../shared/segment'
 import { AMEND_OPTIONS_CODES } from './depositRules'
 
-/** The text of what happens to a deposit at its end; the second speaks of profit in place of interest. */
+/** The text keys of what happens at maturity. The second one of each pair speaks of profit instead of interest. */
 const words = {
   PN: ['benefit1', 'benefitArabic1'],
   IY: ['benefit2', 'benefitArabic2'],

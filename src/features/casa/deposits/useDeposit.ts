@@ -4,7 +4,7 @@ import type { DepositDetails } from '@/features/products/shared/types'
 import { depositDetails } from '@/features/products/state'
 import { balanceOf } from './depositRules'
 
-/** A deposit by the bank's word of now: it may have been renewed, with what it has earned, since its page was opened. */
+/** The deposit with its current balance. It may have been renewed, with its interest, since the page was opened. */
 export function useDeposit(known: DepositDetails = {}) {
   const text = useTexts('codes.casa.common')
   const { depositAcctNo: accountNumber, branch } = known

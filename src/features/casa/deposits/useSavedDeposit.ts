@@ -3,7 +3,7 @@ import { depositTypes } from '../shared/casaConstants'
 import { useSegment } from '../shared/segment'
 import { useSaved } from '../shared/useSaved'
 
-/** The saved form, with the words for its codes. */
+/** The saved form, with the texts for its codes. */
 export function useSavedDeposit() {
   const text = useTexts('codes.casa.deposits.termDeposit.screen1')
   const { isIslamic } = useSegment()

@@ -15,18 +15,18 @@ function onClickGoToMoneyTransfer() {
 
 type Key = KeyIn<ProductTexts>
 type Shown = {
-  /** The keys that aren't the usual ones. */
+  /** Text keys that differ from the defaults below. */
   message?: Key
   accountName?: Key
   home?: Key
   info?: Key
   ibanPrefix?: string
-  /** The number and the balance stand in the place of the IBAN. */
+  /** Shows the account number and the balance instead of the IBAN. */
   showsBalance?: boolean
   takesNoMoney?: boolean
 }
 
-/** The result of one product, by the section of its texts. */
+/** Creates the result screen of a product. `texts` is the section of its texts. */
 export const accountOpenedScreen = (texts: ProductTexts, shown: Shown = {}) =>
   function AccountOpened({ route }: { route: { params: Opened } }) {
     const {

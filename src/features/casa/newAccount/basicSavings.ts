@@ -28,5 +28,4 @@ const differences: Record<string, Partial<Look>> = {
   CONV_PVT: { benefits: GoldPvtBasicSavingsBenefits },
 }
 
-/** How the basic savings account is shown to a segment. */
 export const basicSavingsOf = (segment: string) => ({ ...usual, ...differences[segment] })

@@ -4,7 +4,7 @@ import { casaProductCodeGroups } from './productCodes'
 
 type Held = readonly Pick<AccountProduct, 'assetCode' | 'status' | 'currency'>[]
 
-/** Each currency with the end of its text's key. */
+/** Maps each currency to the last part of its text key. */
 export const ForeignCurrenciesList = {
   EUR: 'codes.casa.products.foreignCurrencyAccount.currenices.euro',
   USD: 'codes.casa.products.foreignCurrencyAccount.currenices.usd',
@@ -38,7 +38,7 @@ const ofClasses =
   (accounts: Held): Held =>
     accounts.filter(({ assetCode }) => codes.includes(assetCode))
 
-/** These count whatever their status. */
+/** Includes inactive accounts. */
 export const tamsaSaversOf = ofClasses(
   ACCOUNT_CLASSES.TAMSA_SAVER_ISLAMIC,
   ACCOUNT_CLASSES.TAMSA_SAVER_VELMORA_GOLD,

@@ -1,6 +1,6 @@
 import { isIslamicSegment } from '../shared/casaConstants'
 
-/** A product's class by segment; `islamic` stands for the Islamic segments that aren't named. */
+/** A product's class by segment. `islamic` is the default for Islamic segments. */
 type Classes = { any: string; islamic?: string; [segment: string]: string | undefined }
 
 export const casaProductCodeGroups = {

@@ -18,12 +18,12 @@ export type OpenedAccount = Receipt & {
 export type InCurrency = { accountCurrency: string }
 
 const opening = { ...settled, needsData: true, refreshes: [accLoanDep] }
-/** The first amount comes from another account. */
+/** For a product that is opened with a first transfer from another account. */
 const funding = { ...opening, movesMoney: true }
-/** A debit card may come with the account. */
+/** For a product that may include a debit card. */
 const withCard = { ...opening, refreshes: [accLoanDep, cards] }
 
-/** The key facts have been agreed to before any of these can be sent. */
+/** The customer has always accepted the key facts before one of these is sent. */
 const withConsent = (url: string, body?: object | void) =>
   post(url, { ...(body as object | undefined), isKycReceived: true })
 
@@ -99,7 +99,7 @@ export const kavoOtp = defineOtp({
   resetTimer: 'CREATE_KAVO_SAVINGS_ACCOUNT_OTP_RESET_TIMER',
   updateTimer: 'CREATE_KAVO_SAVINGS_ACCOUNT_OTP_UPDATE_TIMER',
   client: ClientType.VOL,
-  // This back end need not repeat in its data that the code is right.
+  // This back end may leave out `otpValid` for a correct code.
   verdictOf: (verdict) => ({ otpValid: true, ...verdict }),
 })
 export const kavoCreateKavoAccount = defineOrder<KavoOrder, OpenedAccount>(

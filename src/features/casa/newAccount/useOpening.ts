@@ -5,10 +5,10 @@ import { useOrder } from '@/core/state/useOrder'
 import { showCasaError } from '../shared/errorCodes'
 import type { OpenedAccount } from './state'
 
-/** The result of a product, which tells of the account that was opened. */
+/** The result screen of a product. */
 export type OpenedRoute = RouteFor<{ accountDetails: OpenedAccount & { currency: string } }>
 
-/** Sends the order that opens an account, and ends the journey on the product's own result. */
+/** Sends the order that opens an account, then ends the journey on the product's result screen. */
 export const useOpening = <Payload>(order: Order<Payload, OpenedAccount>, success: OpenedRoute, currency = 'AED') =>
   useOrder(order, {
     onSuccess: (account) => finishJourney(success, { accountDetails: { currency, ...account } }),

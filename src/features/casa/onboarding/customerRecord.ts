@@ -5,7 +5,7 @@ import { defineAction } from '@/core/state/requestState'
 import type { RootState } from '@/core/app/rootReducer'
 import { setEmploymentType } from './employment/state'
 
-/** What recognition has read from an Emirates ID or a passport. */
+/** The fields that were read from an Emirates ID or a passport. */
 export type Reading = Partial<
   Record<
     | `${'first' | 'middle' | 'last'}_name`
@@ -50,7 +50,7 @@ export type Address = {
   deliveryAddressType?: string
 }
 
-/** The empty text until the question is answered. */
+/** '' until the question is answered. */
 type Answer = boolean | ''
 
 const initial = {
@@ -116,7 +116,7 @@ export const setAddressDetailsField = defineAction(
 )
 export const clearCustomerInfo = defineAction('CLEAR_CUSTOMER_INFO')
 
-/** Another card is another person's: what the former one had to tell goes with it. */
+/** Another ID number means another person, so the details that belong to the previous one are cleared. */
 function withoutFormer(state: MoreInfo, { identity_number, name_front }: Reading): MoreInfo {
   const { eidDetails: former } = state
   if (former.identity_number !== identity_number)
@@ -129,14 +129,14 @@ export function moreInfo(state: MoreInfo = initial, action: UnknownAction): More
   if (key === 'eidDetails')
     return { ...withoutFormer(state, action.payload as Reading), eidDetails: action.payload as Reading }
   if (key) return { ...state, [key]: action.payload }
-  // Other work brings in other money, and the account is for something else.
+  // Both depend on the employment.
   if (setEmploymentType.match(action)) return { ...state, sourceOfFunds: '', purposeOfAccountOpening: '' }
   if (setAddressDetailsField.match(action))
     return { ...state, address: { ...state.address, [action.payload.field]: action.payload.value } }
   return clearCustomerInfo.match(action) ? initial : state
 }
 
-/** What the application has found out about the applicant, with the address and the reference laid flat. */
+/** All that is known about the applicant, with the address and the reference flattened into one record. */
 export const customerMoreInfoSelector = createSelector(
   (state: RootState): MoreInfo => state.casa.onboarding.moreInfo,
   ({ appInfo, address, ...record }) => ({ ...record, ...appInfo, ...address }),

@@ -94,7 +94,7 @@ describe('a saved application', () => {
       ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
       undefined,
     ],
-    // The country of birth is asked with the Emirates ID; the tax step may have that of a former one.
+    // The country of birth comes from the Emirates ID step. The one in the tax step may belong to an earlier ID.
     [
       {
         selectedProdCode: 'SAVOZA',

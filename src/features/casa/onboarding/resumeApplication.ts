@@ -36,12 +36,12 @@ import { restoreTaxDetails } from './tax/taxDetails'
 import { createSowData } from './wealth/sowRules'
 import { setSowDetails } from './wealth/state'
 
-/** The kinds of account that take no income from work. */
+/** Account types that don't need an income from work. */
 const savingsAccounts: unknown[] = [AccountTypes.SAVINGS_ACCOUNT, OzaProducts.OZA_SAVINGS]
 
 type Resumed = { actions: UnknownAction[]; routes: FreeRoute[]; theme?: string }
 
-/** What a saved application sets, which theme it wears, and the screens of the steps that it has behind it. */
+/** The actions that restore a saved application, its theme, and the screens of its completed steps. */
 export function resumeApplication(t: Translate, saved: SavedApplication, isOzaApp: boolean): Resumed {
   const employment = employmentOf(saved.employmentDetailsDto)
   const { isGoldEligible } = validateInputs(employment.businessType, employment, isOzaApp)
@@ -59,7 +59,7 @@ export function resumeApplication(t: Translate, saved: SavedApplication, isOzaAp
     setSelectedProductCode(selectedProdCode),
   )
   routes.push(ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION)
-  // Whoever has corrected their work since may not be offered this account any more: they choose anew.
+  // The customer may have changed their employment since, and no longer qualify. They choose an account again.
   const isOffered =
     (isGoldEligible || !isGold) && (isEmployed(employment.businessType) || savingsAccounts.includes(accountType))
   const goOnTo = (...steps: FreeRoute[]) => isOffered && routes.push(...steps)
@@ -67,20 +67,20 @@ export function resumeApplication(t: Translate, saved: SavedApplication, isOzaAp
   if (theme) goOnTo(ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION)
 
   if (!ocrPropertiesDto) return { actions, routes, theme }
-  // Not that of the tax step: another Emirates ID may have been photographed since, and not been confirmed.
+  // Not the one from the tax step: that may belong to an earlier Emirates ID than the one photographed since.
   const { countryOfBirth = '' } = saved
   actions.push(setEidDetails(ocrPropertiesDto), setCountryOfBirth(countryOfBirth))
   goOnTo(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
   if (wealthInfo) actions.push(setSowDetails(createSowData(t, wealthInfo)))
   if (taxDetailsDto) actions.push(...restoreTaxDetails(t, employment.businessType, taxDetailsDto))
-  // The tax declaration needs the country of birth, and only the step with the Emirates ID asks for it.
+  // The tax declaration needs the country of birth, which only the Emirates ID step asks for.
   if (wealthInfo && countryOfBirth) {
     goOnTo(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH)
     if (wealthInfo.netWealthList?.length) goOnTo(ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST)
   }
 
   if (!accountCreated) return { actions, routes, theme }
-  // The account is there: no step before it may be done again.
+  // The account exists, so no earlier step may be repeated.
   actions.push(setAccountCreatedInfo(accountCreated), setAppointmentDateTime(appointment ?? {}))
   const next = appointment ? ROUTE_CASA_ONBOARDING_CREATE_USERNAME : ROUTE_CASA_ONBOARDING_BOOKING_APPOINTMENT
   return { actions, routes: [next], theme }

@@ -1,10 +1,10 @@
-// The steps of an application as they travel to the bank, and come back from it for whoever resumes.
+// The steps of an application as they are sent to the bank, and returned when the customer resumes.
 import type { Fatca } from '@/features/applicant/tax/tax'
 import type { WealthInfoType } from '@/features/applicant/wealth/wealth'
 import type { Appointment } from './appointment/state'
 import type { AccountCreated, Reading } from './customerRecord'
 
-/** A flag for each type of income, the amount of them all, and in `otherIncome` the words for what has no type. */
+/** A flag for each type of income, their total, and in `otherIncome` the description of an unlisted one. */
 export type OtherIncomeSource = { otherIncomeAmount?: number | null; otherIncome?: string; [type: string]: unknown }
 
 export type EmploymentDetailsDto = {
@@ -17,7 +17,7 @@ export type EmploymentDetailsDto = {
   isSalaryTransferred?: boolean
   otherMonthlyIncome?: boolean
   otherIncomeSource?: OtherIncomeSource
-  /** The amount and the words of the other income, where they don't come in its record. */
+  /** The amount and the description of the other income, if they aren't in `otherIncomeSource`. */
   otherIncome?: number | string
   otherIncomeDesc?: string
   businessIndustriesList?: string[]
@@ -49,11 +49,11 @@ export type SavedApplication = {
   employmentDetailsDto?: EmploymentDetailsDto
   selectedProdCode?: string
   ocrPropertiesDto?: Reading
-  /** There once the reading of the Emirates ID is confirmed; the tax step holds it too. */
+  /** Set once the Emirates ID is confirmed. The tax step has a copy. */
   countryOfBirth?: string
   wealthInfo?: WealthInfo
   taxDetailsDto?: TaxDetailsDto
-  /** For whoever stopped between the new account and its credentials. */
+  /** Set if the customer left after the account was opened, but before they created a login. */
   accountCreated?: AccountCreated
   appointment?: Appointment
 }

@@ -14,7 +14,7 @@ import { refusalCodes } from './errors/tellings'
 import { fatcaTaxInfo } from './tax/state'
 import { sowDetails } from './wealth/state'
 
-/** One step of the application: its endpoint, with the fields of the body beside it. */
+/** A step of the application: its endpoint, and the fields of the request body. */
 export type SaveEnvelope = { url: string; method?: NetworkRequest['method']; [field: string]: unknown }
 
 export const commonSave = defineOrder<SaveEnvelope, unknown>(

@@ -14,7 +14,7 @@ import { commonSave } from './state'
 
 type StepEvents = Parameters<ReturnType<typeof useCasaJourneyAnalytics>['logAnalyticEvents']>[0]
 
-/** What every step needs: its analytics, with `onOpen` logged at once, and the error page for what the bank refuses. */
+/** What every step shares: analytics, with `onOpen` logged on mount, and the error page for refusals. */
 export function useStep(JourneySection: string, ScreenName: string, onOpen?: StepEvents) {
   const { t } = useTranslation()
   const navigation = useNavigation()
@@ -27,7 +27,7 @@ export function useStep(JourneySection: string, ScreenName: string, onOpen?: Ste
       ROUTE_CASA_ONBOARDING_ERROR,
       getCommonError(t, { productLabel, ...failure }, { JourneySection, ScreenName }),
     )
-  // Saving a step twice does no harm, so a lost answer leads back to the step too.
+  // Saving a step twice is harmless, so a lost order also leads back to the step.
   return { logAnalyticEvents, fail, failures: { onError: fail, onLost: fail } }
 }
 
@@ -38,7 +38,7 @@ export function useCasaCommonSave({ failures }: Step, onSaved: () => void) {
   return { saveInfo: send, waiting }
 }
 
-/** For an order that must not be sent twice: the resumed application shows whether it went through. */
+/** The message for a lost order that must not be sent twice. Resuming the application shows whether it succeeded. */
 export const resumeLater = (t: Translate): MessageScreenInfo => ({
   subHeading: t('codes.casa.onboarding.errors.lostDetails'),
   btnText: t('codes.casa.onboarding.errors.genericButtonText'),

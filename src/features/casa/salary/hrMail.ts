@@ -13,7 +13,7 @@ export const isValidHrEmailId = (address: string) => isValidEmail(address) && !i
 
 const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`)
 
-/** Employers read it, so it stays in English. */
+/** In English, because employers read it. */
 export function hrMail(
   to: string,
   contact: string,

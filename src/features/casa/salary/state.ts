@@ -9,7 +9,7 @@ export const salaryIbanLetter = defineRead<{ accountNumber: string; toWhom: stri
   'GENERATE_SALARY_IBAN_LETTER',
   (letter) =>
     post(Endpoints.CASA_IBAN_LETTER_DOWNLOAD, {
-      // The operation is that of all letters, and wants these although it asks for no code here.
+      // The endpoint serves all letters and requires these fields, although this letter needs no one-time password.
       otp: '',
       dpPublicKeyIndex: 14,
       dpRandomNumber: '0',

@@ -15,18 +15,18 @@ const asSource = (account: AccountProduct) => ({
 })
 
 type Wanted = {
-  /** Only accounts in this currency are offered. */
+  /** Offers only accounts in this currency. */
   dealCurrency?: string
   except?: string
-  /** The number of the account that stands there until the customer chooses; `true` for the first one. */
+  /** The account that is preselected, by number; `true` for the first one. */
   suggested?: string | true
-  /** What is taken from the account at once. One that holds less is chosen in vain: `isLow`. */
+  /** The amount that will be debited. `isLow` is set if the chosen account holds less. */
   needs?: number
-  /** For a step that asks for two of them. */
+  /** Distinguishes the choices on a step with several accounts. */
   name?: string
 }
 
-/** One of the accounts that the home knows; `chooser` goes to `AccountSelectWithModal`. */
+/** A choice among the customer's accounts. Pass `chooser` to `AccountSelectWithModal`. */
 export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, name = 'source' }: Wanted = {}) {
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()
   useOnMount(() => {
@@ -36,7 +36,7 @@ export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, n
     .filter(({ currency, accountNo }) => (dealCurrency ?? currency) === currency && accountNo !== except)
     .map(asSource)
   const [account, onChange] = useSource(sources, {
-    // In another currency it is another choice.
+    // The choice is stored per currency.
     name: `${name} ${dealCurrency}`,
     whyNot: unlessActive,
     suggested: sources.find((one) => (suggested === true ? !unlessActive(one) : one.accountNo === suggested)),
@@ -50,7 +50,7 @@ export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, n
   }
 }
 
-/** Gives the name of one of these accounts by its number. */
+/** Returns a function that finds an account's name by its number. */
 export function useAccountNames() {
   const { accountProducts } = useAccLoanDep()
   return (accountNo: string) => {
@@ -80,7 +80,7 @@ export function AccountSelectWithModal({ headingText, dealCurrency, needs, ...pi
   )
 }
 
-/** How one of the customer's accounts is named on a review. */
+/** The customer's account as a party on a review. */
 export function useParty(accountNo: string | undefined, label?: string) {
   const account = useAccLoanDep().accountProducts.find((one) => one.accountNo === accountNo)
   return { ...describeSource(account ? asSource(account) : { accountNo }), label }

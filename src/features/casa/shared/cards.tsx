@@ -76,7 +76,7 @@ export const IconTextList = ({ rows }: { rows: BenefitRowProps[] }) =>
 
 type TableProps = { columns: { header: string; caption?: string }[]; rows: readonly (readonly string[])[] }
 
-/** Bands with their figures: the first column at the start, the others at the end. */
+/** A table with the first column at the start and the others at the end. */
 export function FigureTable({ columns, rows }: TableProps) {
   const styles = useStyles()
   const align = (at: number) => (at ? 'end' : undefined)

@@ -1,9 +1,9 @@
-// Codes that the back ends know, shared by account opening, account services and wealth.
+// Codes of the back ends, shared by account opening, account services and wealth.
 
 export const ProductTypes = { NONE: 'NONE', ISLAMIC: 'ISLAMIC', CONVENTIONAL: 'CONVENTIONAL', OZA: 'OZA' } as const
 export type ProductTypes = keyof typeof ProductTypes
 
-/** The two kinds of a first account, and the numbered products that a customer may add. */
+/** The types of a first account, and the numbered products that a customer can add. */
 export const AccountTypes = {
   CURRENT_ACCOUNT: 'CURRENT_ACCOUNT',
   SAVINGS_ACCOUNT: 'SAVINGS_ACCOUNT',
@@ -17,7 +17,7 @@ export const AccountTypes = {
   DRIFT_CURRENT: 7,
 } as const
 
-/** Sessions name some segments in a short form and in a long one. */
+/** Some segments have a short and a long code. */
 export const USER_SEGMENT = {
   CONV_PVT: 'CONV_PVT',
   CONV: 'CONV',
@@ -53,10 +53,10 @@ export const TYPES_OF_LETTERS = {
 export const LETTERS_MODE = { SOFT: 'SOFT', PHYSICAL: 'PHYSICAL' } as const
 export const TYPES_OF_RELATION = { RELATIONSHIP_LEVEL: 'RELATIONSHIP_LEVEL', ACCOUNT_LEVEL: 'ACCOUNT_LEVEL' } as const
 
-/** Where the debit card goes. */
+/** Where the debit card is delivered. */
 export const DELIVERY_ADDRESS_TYPES = { HOME: 'HOME', PERMANENT: 'PERMANENT', EMPLOYER: 'EMPLOYER' } as const
 
-/** The class of each current and savings product, by which the accounts that a customer holds are told apart. */
+/** The class of each current and savings product. It identifies the product of an existing account. */
 export const ACCOUNT_CLASSES = {
   BRIO_SAVER_ACC: 'TMSPRD',
   BRIO_SAVER_ACC_OZA: 'TMSOZA',
@@ -97,7 +97,7 @@ export const ACCOUNT_CLASSES = {
   RODE_SAVING: 'VLMNON',
 } as const
 
-/** The refusals of the account services, each under the key of its texts. */
+/** Refusals of the account services. The keys are also text keys. */
 export const JourniesErrorsCodes = {
   blackListedCustomer: 'E_CASA_BLACK_LISTED_CUSTOMER',
   noActiveAccount: 'E_CASA_BASIC_ACC_NOT_AVAILABLE',

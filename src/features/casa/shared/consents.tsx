@@ -11,7 +11,7 @@ type Box = { value: boolean; onChange: (isTicked: boolean) => void }
 
 function TermsConsentCheckbox({ tncURL, ...box }: Box & { tncURL: string }) {
   const text = useTexts('codes.casa.common')
-  // In Arabic the "and" is joined to the next word.
+  // In Arabic, "and" is written together with the next word.
   const and = text('and') + (currentLanguage() === 'ar' ? '' : ' ')
   return (
     <ConsentLine
@@ -30,13 +30,13 @@ function KfsConsentCheckbox({ keyFacts, ...box }: Box & { keyFacts: KeyFactsKey 
 }
 
 type Wanted = {
-  /** Finds the terms of the customer's segment. */
+  /** Returns the terms for the customer's segment. */
   terms?: (segment: string) => string | false
   /** The product's key facts statement. */
   keyFacts?: KeyFactsKey
 }
 
-/** The boxes that a customer ticks before an order, and whether all of them are ticked. */
+/** The consent checkboxes before an order, and whether all are ticked. */
 export function useConsents({ terms, keyFacts }: Wanted) {
   const { segment } = useSegment()
   const [hasTerms, setHasTerms] = useState(false)

@@ -10,5 +10,5 @@ const cardFiles: Record<string, string> = {
   [USER_SEGMENT.ISLAMIC_PRIVATE]: 'UDVIG',
 }
 
-/** Where the editors keep the picture of a segment's debit card. */
+/** The path of a segment's debit card picture in the content system. */
 export const debitCardImage = (segment: string) => `cards/front/${cardFiles[segment] ?? 'UDVMF'}.png`

@@ -4,7 +4,7 @@ import type { CustomerDetails } from './state'
 
 export type Contact = { addressLines: string[]; phoneNumber: string }
 
-/** Post goes to the correspondence address. */
+/** Post is sent to the correspondence address. */
 export function contactOf(details: CustomerDetails | null): Contact {
   const { address1, address2, address3 } = details?.address?.find(({ addressType }) => addressType === 'C') ?? {}
   return {
@@ -13,7 +13,7 @@ export function contactOf(details: CustomerDetails | null): Contact {
   }
 }
 
-/** The days between which post arrives. In Arabic the first one stands on the right, alone as well as in a sentence. */
+/** The range of days in which post arrives. The direction marks keep the first day on the right in Arabic. */
 export function getDeliveryDate(today: DateInput = bankToday()) {
   const days = [3, 5].map((later) => getFormattedDate(readDate(today).add(later, 'day'))).join(' - ')
   return isRightToLeft() ? `\u2067${days}\u2069` : days

@@ -51,12 +51,12 @@ const groups: [Header, SubHeader, ...codes: Name[]][] = [
   ['accountClosure2', 'accountClosure2', 'accountClosureInternalError'],
 ]
 
-/** The bank's own faults, and every code that isn't known here, get the general words. */
+/** Used for the bank's own errors and for unknown codes. */
 const general = ['somethingWentWrong', 'unableToProcced'] as const
 const groupOf = (code: string) =>
   groups.find(([, , ...names]) => names.some((name) => JourniesErrorsCodes[name] === code)) ?? general
 
-/** Another account or number may do. */
+/** Refusals that another account or number may solve. */
 const mendable: string[] = [
   JourniesErrorsCodes.noSufficentBalance,
   JourniesErrorsCodes.vmCAccountIsNotActive,
@@ -74,10 +74,10 @@ export const errorDataOf = (code: string): ErrorData => ({
   isInterestRateError: code.startsWith('E_CASA_FD_'),
 })
 
-/** The same for an order, which the bank has not carried out. */
+/** The same for a refused order. */
 export const refusalDataOf = (code: string): ErrorData => ({
   ...errorDataOf(code),
-  // A goal may have been emptied before its closure failed.
+  // The goal's balance may have been moved out before the closure failed.
   moreErrorDetails:
     code === JourniesErrorsCodes.wispSaverClosureFailed
       ? undefined
@@ -85,7 +85,9 @@ export const refusalDataOf = (code: string): ErrorData => ({
   canTryAgain: groupOf(code) === general || mendable.includes(code),
 })
 
-/** The `onError` of these journeys: a refusal with a code has their error screen, all else is told as anywhere. */
+/**
+ * The `onError` of these journeys. Refusals with a code open their error screen, anything else gets the app's message.
+ */
 export function showCasaError({ errorCode, errorId, errorType }: ApiFailure, { tell }: { tell: () => void }) {
   const code = errorCode || errorId
   const isRefusal = !errorType || errorType === ERROR_TYPES.API_ERROR

@@ -6,9 +6,9 @@ export type ErrorData = {
   errorDetails?: string
   moreErrorDetails?: string
   buttonLabel?: string
-  /** What the button does in place of leading to the home. */
+  /** Called instead of opening the home. */
   onClick?: () => void
-  /** These two offer the way back to the step, where what was typed still stands. */
+  /** The next two offer a way back to the step, which still has its input. */
   isInterestRateError?: boolean
   canTryAgain?: boolean
   showSecondaryButton?: boolean

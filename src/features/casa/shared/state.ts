@@ -7,14 +7,14 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
 import { JourniesErrorsCodes } from './casaConstants'
 
-/** Codes that say by themselves that an order was refused; the bank's own faults leave that open. */
+/** Codes that definitely mean a refusal. After one of the bank's own errors, the order may have been carried out. */
 const codes = Object.values(JourniesErrorsCodes).filter((code) => !leavesOpen(code))
-/** For orders whose answer the bank leaves in its own form. */
+/** For orders whose response has a form of its own. */
 export const refusable = { codes }
-/** For orders of which only a "success" says that they were carried out. */
+/** For orders that succeed only with `status: "success"`. */
 export const settled = { ...refusable, needsStatus: true }
 
-/** What the bank answers to any order of these journeys. */
+/** The response to every order of these journeys. */
 export type Receipt = { transactionRefNo?: string }
 
 export type CustomerDetails = {
@@ -34,7 +34,7 @@ export const customerDetails = defineRead<void, CustomerDetails>(
 )
 export const casaCommonReducer = combineReducers({ fetchCustomerDetails: customerDetails.reducer })
 
-/** Tells the bank whose key facts the customer is about to read. Nothing waits for the answer. */
+/** Reports that the customer is about to read the key facts of a product. Sent in the background. */
 export const { request: callKfsWithAccountCode } = defineRead<{ productCode: string; language: string }>(
   'KFS',
   ({ productCode, language }) => ({
@@ -44,7 +44,7 @@ export const { request: callKfsWithAccountCode } = defineRead<{ productCode: str
   { types: { request: 'CALL_KFS_WITH_ACCOUNT_CODE' }, handleInlineError: true },
 )
 
-/** Keeps what a step has saved for the later ones. Each pass through a journey writes it whole before it is read. */
+/** A reducer that stores what a step has saved for later steps. Every journey overwrites it before reading it. */
 export const lastOf =
   <Value>({ type }: Pick<PayloadActionCreator, 'type'>, initial: Value, reset?: { type: string }) =>
   (state = initial, action: UnknownAction): Value => {

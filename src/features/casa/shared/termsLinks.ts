@@ -9,7 +9,7 @@ function tierOf(segment: string) {
   return segment === 'CONV_GOLD' ? 'GOLD' : 'PERSONAL'
 }
 
-/** Every segment has terms: one that isn't known here gets those of personal banking. */
+/** Falls back to personal banking for unknown segments. */
 function brandOf(segment: string) {
   if (segment.startsWith('OZA')) return 'OZA'
   return isIslamicSegment(segment) ? 'ISLAMIC' : tierOf(segment)
@@ -24,7 +24,7 @@ export const RenderChequeBookTAndC = (segment: string) =>
 
 export const RenderVTCTAndC = (segment: string) => segment.startsWith('CONV') && pageUrl('CERTIFICATE_TERMS_URL')
 
-/** The partner's account is for conventional customers only. */
+/** The partner's account is only for conventional customers. */
 export const RenderKavoTAndC = (segment: string) =>
   segment.startsWith('CONV') && pageUrl(`INDIVIDUAL_TERMS_${tierOf(segment)}_URL`)
 

@@ -3,7 +3,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { AccountDetails } from '@/features/products/shared/types'
 import type { SignatureCaptureJourneyTypes } from './state'
 
-/** Handed on from screen to screen. */
+/** Passed on from screen to screen. */
 export type Errand = { journeyType?: SignatureCaptureJourneyTypes; productDetails?: AccountDetails }
 
 export const signatureRoutes = journey('signedIn', () => import('./SignatureCaptureStack'), {

@@ -11,7 +11,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { signExists, uploadSign } from '../state'
 
-/** Takes a signature from a customer whose cheque book the bank refused for want of one. */
+/** Collects a signature for a cheque book order when the bank has none on file. */
 export default function ChequeBookSignatureScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.otherFeatures.chequebook.checkbookSignature')
   const pad = useRef<SignaturePadRef>(null)

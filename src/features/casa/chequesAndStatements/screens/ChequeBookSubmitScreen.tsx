@@ -38,7 +38,7 @@ export default function ChequeBookSubmitScreen({
     onError: showCasaError,
   })
   const openChequeBookOtp = () => sendWithCode(order, { header: { headerText: text('headerText'), progress: 0.7 } })
-  // Without a signature there is nothing to hold the cheques against, and no need for a code.
+  // Checked before the one-time password is sent: without a signature on file the bank refuses the order.
   const signature = useLazyRead(signExists, {
     onSuccess: ({ customerSignAvailable }) =>
       customerSignAvailable ? openChequeBookOtp() : navigation.navigate(ROUTE_CASA_CHEQUE_BOOK_SIGNATURE),

@@ -22,7 +22,7 @@ export default function ClosureLanding({ navigation, route }: ScreenProps<typeof
   const dispatch = useDispatch()
   const { productDetails, saxoAccountDetails: metal } = route.params
   const summary = useAppSelector((state) => state.commonState.accountSummary.response)
-  // All of it is taken from one record: the summary may be that of another account.
+  // Don't mix fields of these records: `summary` may belong to another account.
   const account =
     productDetails ??
     (metal

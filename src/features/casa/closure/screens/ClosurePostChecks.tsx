@@ -105,12 +105,12 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
   )
 }
 
-/** What the account holds now: the customer may be back from moving it out. */
+/** The current balance. It is refetched on focus, as the customer may have moved money out. */
 function useBalance(accountNumber: string, before: Amount, found?: AccountDetails) {
   const { accountProducts, investmentProducts = [], error, fetchProductInfo } = useAccLoanDep()
   useOnFocus(fetchProductInfo)
   const account = [...accountProducts, ...investmentProducts].find(({ accountNo }) => accountNo === accountNumber)
-  // What the review has found holds until the list of accounts has been refetched.
+  // `found` is newer than the list of accounts until that is refetched.
   const [outdated] = useKeyedState(account, found)
   const newest = found && account === outdated ? found : account
   return { balance: Number(newest?.availableBalance ?? before), isStale: Boolean(error), retry: fetchProductInfo }

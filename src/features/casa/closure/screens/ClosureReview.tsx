@@ -30,7 +30,7 @@ export default function ClosureReview({ navigation, route }: ScreenProps<typeof 
   const close = async () => {
     const account = isCcyXauXag(currency) ? undefined : await revalidate(accountNumber)
     if (account && Number(account.availableBalance)) {
-      // What has come in meanwhile is moved out on the step before, which says so. The reason still stands.
+      // Money has arrived since. The previous step lets the customer move it out. The reason stays selected.
       dispatch(setClosureReason({ item: { value: closeReasonValue, title: closeReasonTitle } }))
       return navigation.popTo(ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS, { found: account })
     }

@@ -11,7 +11,7 @@ export default function SecondaryClosureReason({
   const { stored, settle } = useReason()
   const { accountClosureTitle, item } = route.params
   const reasons = item?.seondaryReasonList ?? []
-  // Codes repeat within a list and across them; the words don't.
+  // Compares titles, because several reasons share a code.
   const chosen = reasons.findIndex(({ title }) => title === stored?.title)
   return (
     <Page title={accountClosureTitle} heading={item?.title} intro={text('selectReason')}>

@@ -1,7 +1,7 @@
 import { ContactUs, ContactUsTypes, FailedState, Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 
-/** The bank hasn't told the number by which it would know the deposit that an order is about. */
+/** Shown when the bank hasn't returned the deposit's reference number, which every order needs. */
 export function UnidentifiedDeposit({ title }: { title: string }) {
   const text = useTexts('codes.casa.deposits.unidentified')
   return (

@@ -63,7 +63,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   const dealAmount = Number(amount)
   const dealCode = hasCode ? code.trim() : ''
   const canQuote = !amountProblem(amount, limits) && periodInDays > 0 && (!hasCode || Boolean(dealCode))
-  // The rate on the page is always the answer to the values on the page.
+  // Refetched on every change of the form, so that the rate shown always matches the input.
   const quote = useRead(
     getInterestRate,
     { depositAmount: dealAmount, currencyType: currency, depositType, depositPeriodInDays: periodInDays, dealCode },
@@ -72,7 +72,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   const interestRate = quote.loading ? null : quote.response
   const refusal = quote.error?.errorCode ?? ''
   const isCodeWrong = refusal.includes('DEALCODE')
-  // Whoever comes back may have been told that the rate has moved.
+  // The rate may have changed, e.g. when the customer returns from the error screen.
   useOnFocus(() => {
     if (interestRate) quote.retry()
   })
@@ -115,7 +115,7 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
         ]}
       />
       {quote.error && !isCodeWrong && <Link text={text('rateFailed')} onPress={quote.retry} />}
-      {/* Under its field the page's foot would hide it. */}
+      {/* Shown here because the footer would cover an error below the field. */}
       {isCodeWrong && (
         <Text variant="paragraph5" type="error">
           {subHeaderErrorCodes(refusal)}

@@ -33,7 +33,7 @@ export default function RedeemDepositScreen({
   const [redemptionMode, setRedemptionMode] = useState<Redemption['redemptionMode']>('FULL')
   const [part, setPart] = useState('')
   const { account, chooser } = useAccountChoice({ dealCurrency: currency, suggested: creditAccount })
-  // What stays must still be enough for a deposit.
+  // A partial redemption must leave the minimum amount of a deposit.
   const limits = { currency, max: Number(currentBalance) - (MINIMUM_AMOUNTS[currency] ?? 0) }
   const isPartial = redemptionMode === 'PARTIAL'
   const amount = Number(isPartial ? part : currentBalance)

@@ -40,7 +40,7 @@ export default function TermDepositInConclusionScreen({
     onSuccess: (receipt) =>
       finishJourney(ROUTE_CASA_DEPOSITS_TERM_SUCCESS, { ...receipt, dealAmount, dealCurrency, depositType }),
     onError: (error, more) => {
-      // Another rate or code is had on the form, so that is where the error screen leads back to.
+      // The rate and the code are changed on the form, so the error screen must lead back there.
       if (errorDataOf(error.errorCode ?? '').isInterestRateError)
         navigation.popTo(ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT)
       showCasaError(error, more)

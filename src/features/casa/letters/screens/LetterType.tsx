@@ -48,7 +48,7 @@ export default function LetterType({ navigation }: ScreenProps) {
         registerdMail: details.response?.email ?? '',
       }),
     )
-    // An IBAN letter by e-mail needs nothing but its account.
+    // For an IBAN letter by e-mail, only the account has to be chosen.
     navigation.navigate(
       letter === TYPES_OF_LETTERS.IBAN && !paperCopy
         ? ROUTE_CASA_LETTER_REQUEST_SELECT_ACCOUNT

@@ -15,7 +15,7 @@ import { type OpenedRoute, useOpening } from '../useOpening'
 
 type Props = {
   texts: `codes.casa.products.${'tamsaSaverAccount' | 'tamsaSaverPlusAccount' | 'foreignCurrencyAccount'}.screen2`
-  /** Each currency with its name. */
+  /** The text key of each currency's name. */
   currencies: Record<string, TextKey>
   heldOf: (accounts: AccountProduct[]) => readonly { currency: string }[]
   keyFacts: KeyFactsKey
@@ -23,7 +23,7 @@ type Props = {
   success: OpenedRoute
 }
 
-/** Offers the currencies in which the customer doesn't hold the product yet, and opens it in one. */
+/** Offers the currencies in which the customer doesn't have the product yet, and opens it in the chosen one. */
 export function ChooseCurrency({ texts, currencies, heldOf, keyFacts, order, success }: Props) {
   const { t } = useTranslation()
   const all = useTexts('codes.casa.products')

@@ -21,7 +21,7 @@ const getDebitCardChoices = (text: Translate<'debitCardYes' | 'debitCardNo'>) =>
 
 const CARD = { width: 280, height: 176 }
 
-/** Whether a card is wanted, and then how it will look. */
+/** Asks whether the customer wants a debit card, and previews it. */
 export function DebitCardChoice({ text, value, onChange, picture, holder }: Props) {
   const theme = useTheme()
   return (

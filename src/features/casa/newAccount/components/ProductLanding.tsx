@@ -14,27 +14,27 @@ import type { OpenedAccount } from '../state'
 import { type OpenedRoute, useOpening } from '../useOpening'
 import { IslamicProfitPayoutModal, profitRatesUrl } from './IslamicProfitPayoutModal'
 
-/** The whole section of a product's texts. */
+/** The text section of a product. */
 export type ProductTexts = `codes.casa.products.${SectionIn<'codes.casa.products'>}`
 
-/** Benefits may be numbered. */
+/** Keys in that section, including numbered benefits. */
 type Key =
   | KeyIn<ProductTexts>
   | `benefits.${string}.benefit${number}`
   | `benefits.${string}.benefit${number}Header`
   | `benefitList.foreignCurrencyBenefit${number}`
 
-/** A drawing with the ends of text keys; `desc` is the link to the rates. */
+/** An icon with text keys. `desc` is the label of a link to the rates. */
 export type Benefit = [icon: ComponentType<DrawingProps>, text: Key, more?: { desc?: Key; header?: Key }]
 
 type Presentation = {
-  /** The next three are keys in this section. */
+  /** The section for the following keys. */
   texts: ProductTexts
   title?: Key
   subtitle?: Key
   button?: Key
   benefits: Benefit[]
-  /** The table of rates; without one the link opens the published profit rates. */
+  /** The screen with the rates. Defaults to the published profit rates on the bank's site. */
   rates?: FreeRoute
 }
 
@@ -75,13 +75,13 @@ function ProductPage({
 }
 
 type LandingProps = Presentation & {
-  /** Without a next step the page is for reading only. */
+  /** Without it the page has no button. */
   next?: FreeRoute
-  /** An Islamic customer first accepts how profit is paid. */
+  /** Islamic customers first accept how profit is paid. */
   hasNotice?: boolean
 }
 
-/** Presents a product that has further steps. */
+/** The landing page of a product with further steps. */
 export function ProductLanding({ next, hasNotice, ...product }: LandingProps) {
   const navigation = useNavigation()
   const { isIslamic } = useSegment()
@@ -100,7 +100,7 @@ export function ProductLanding({ next, hasNotice, ...product }: LandingProps) {
 type OpeningProps = Presentation &
   Parameters<typeof useConsents>[0] & { order: Order<void, OpenedAccount>; success: OpenedRoute; currency?: string }
 
-/** Presents a product that leaves nothing to choose, and opens it. */
+/** The landing page of a product without options. Its button opens the account. */
 export function OpeningLanding({ order, success, currency, terms, keyFacts, ...product }: OpeningProps) {
   const text = useTexts(product.texts)
   const { isGiven, boxes } = useConsents({ terms, keyFacts })
@@ -112,7 +112,7 @@ export function OpeningLanding({ order, success, currency, terms, keyFacts, ...p
   )
 }
 
-/** For a product whose rates are the first thing to say of it. */
+/** For products that list their rates first. */
 export const ratesFirst: Benefit[] = [
   [ChartIcon, 'benefit1', { desc: 'benefit1Desc' }],
   [SmartphoneIcon, 'benefit2'],

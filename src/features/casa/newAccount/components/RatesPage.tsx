@@ -11,17 +11,17 @@ import { currenciesValues } from '../../shared/casaConstants'
 import { useSegment } from '../../shared/segment'
 import type { ProductTexts } from './ProductLanding'
 
-/** The rows of a table are "label1", "label2" … in its first and its second column. */
+/** A table. Its rows have the text keys "label1", "label2" … in the sections `${column}1` and `${column}2`. */
 type Block = {
   currency: string
   count: number
   column?: 'column' | 'revisedColumn'
-  /** What a page of several tables names for each. */
+  /** The table's name, if the page has several. */
   name?: TextKey
   rows?: ProductTexts
 }
 type Key = KeyIn<ProductTexts>
-/** How the keys end whose texts are worded otherwise for an Islamic account. */
+/** The suffix of text keys that differ for Islamic accounts. */
 type Ending = '' | 'Islamic'
 type Rates = { title: Key; subTitle?: Key; blocks: Block[] }
 
@@ -58,7 +58,7 @@ function InterestRateComponent({ texts, ending, block }: TableProps) {
 
 type Props = {
   texts: ProductTexts
-  /** What the page's Islamic keys end on. */
+  /** Set if the page has texts of its own for Islamic accounts. */
   ending?: Ending
   tabs: Rates[]
 }
@@ -92,7 +92,7 @@ export function RatesPage({ texts, ending = '', tabs }: Props) {
 
 const styles = StyleSheet.create({ tab: { gap: spacing.md, paddingTop: spacing.md } })
 
-/** Products that are held in dirhams alone. */
+/** For products that are only available in dirhams. */
 const currency = currenciesValues.AED
 export const oneTable = (count: number): Rates[] => [{ title: 'title', blocks: [{ currency, count }] }]
 export const revisedAndEarlier = (count: number): Rates[] => [
@@ -103,7 +103,7 @@ export const revisedAndEarlier = (count: number): Rates[] => [
 type TamsaProps = {
   texts: ProductTexts
   firstTab: 'tab1' | 'tabOption1'
-  /** A table a currency, with the rows of the revised rates and those of the earlier ones. */
+  /** One table per currency. `revised` and `earlier` are the sections with its rows. */
   tables: { currency: string; name: TextKey; revised: ProductTexts; earlier: ProductTexts; count: number }[]
 }
 

@@ -135,7 +135,7 @@ function AccountsTypesList(text: TextsOf<'codes.casa.products'>, segment: string
   }))
 }
 
-/** The products that come in dirhams alone, and once to a customer. */
+/** Ids of products that exist only in dirhams. A customer can have one of each. */
 const ONE_EACH = [4, 5, 6, 9, 10]
 
 export default function CreateNewAccountScreen({ navigation }: ScreenProps) {
@@ -143,7 +143,7 @@ export default function CreateNewAccountScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const { segment } = useSegment()
   const { accountProducts: held } = useAccLoanDep()
-  // What the customer could not open is left out.
+  // Removes the products that this customer can't open.
   const all = AccountsTypesList(text, segment)
   const products = removeValuesByIds({
     arr: all,

@@ -13,7 +13,7 @@ export default function KavoSavingsId({ navigation, route }: ScreenProps<typeof 
   const [isNew, setIsNew] = useKept<boolean>(CUSTOMER, 'isNew')
   const [typed, setTyped] = useKept(CUSTOMER, 'typed', '')
   const { email = '', mobile } = details.response ?? {}
-  // A new ID is the customer's email address, which has to be asked for when the bank doesn't tell it.
+  // A new ID is the customer's email address. If the bank has none on file, the customer enters it.
   const isTyped = isNew === false || (isNew && !email)
   const kavoId = isTyped ? typed.trim() : email
   const KavoIdList = [

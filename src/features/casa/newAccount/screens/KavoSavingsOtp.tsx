@@ -22,7 +22,7 @@ export default function KavoSavingsOtp({ navigation, route }: ScreenProps<typeof
   const stop = (code: string) => navigation.replace(ROUTE_CASA_ERROR_SCREEN, { errorData: errorDataOf(code) })
   const { send, waiting } = useOrder(kavoCreateKavoAccount, {
     onSuccess: (accountDetails) => finishJourney(ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_SUCCESS, { accountDetails }),
-    // The code is used up, so its step is not one to come back to.
+    // Replaces this step, because its code can't be used twice.
     onError: ({ errorCode }) =>
       navigation.replace(ROUTE_CASA_ERROR_SCREEN, { errorData: refusalDataOf(errorCode ?? '') }),
   })

@@ -44,7 +44,7 @@ export default function SetSavingAmountScreen({ navigation }: ScreenProps) {
         onChangeText={type}
         onBlur={() => keepWithin(amount)}
         sliderValue={amount}
-        // The steps fall on whole thousands; the first stands for the least amount.
+        // Starts at 0 to get steps of whole thousands. `keepWithin` raises 0 to the minimum.
         minValue={0}
         maxValue={brioLimits.max}
         stepValue={STEP}

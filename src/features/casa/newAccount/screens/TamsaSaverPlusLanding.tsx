@@ -23,7 +23,7 @@ const TamsaSaverPlusBenifits = (isIslamic: boolean): Benefit[] =>
 
 export default function TamsaSaverPlusLanding() {
   const { isIslamic } = useSegment()
-  // Somebody who comes for the wealth bundle gets the account with it.
+  // Read-only for applicants for the wealth bundle, which includes this account.
   const isReading = !isLetIn()
   return (
     <ProductLanding

@@ -14,7 +14,7 @@ export const getBookAppointmentDataToSave = (
   debitCardRequired,
 })
 
-/** A time at the bank as an instant, wherever the phone thinks it is. */
+/** Converts a time at the bank to ISO format, independent of the phone's time zone. */
 export const isoDate = (date: string, time: string, offset = '+04:00') =>
   new Date(`${bankDay(date)}T${time.padStart(5, '0')}${offset}`).toISOString()
 

@@ -7,7 +7,7 @@ import { defineAction } from '@/core/state/requestState'
 import type { RootState } from '@/core/app/rootReducer'
 
 export type TimeSlot = { casaTimeSlotId: number; timeslotStart: string; timeslotEnd: string }
-/** A full day may come without its list. */
+/** `slots` may be missing for a fully booked day. */
 export type DayOfSlots = { date: string; slots?: TimeSlot[] }
 
 export const bookingSlots = defineRead<{ latitude: number; longitude: number }, DayOfSlots[]>(

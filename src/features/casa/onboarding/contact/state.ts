@@ -23,7 +23,7 @@ export function contactInfo(state = initial, action: UnknownAction): ContactInfo
 
 export const contactInfoSelector = (state: RootState): ContactInfo => state.casa.onboarding.contactInfo
 
-/** Both codes share their countdown. */
+/** The codes by SMS and by email share a countdown. */
 const shared = {
   client: ClientType.CASA,
   endsOn: ['SYSTEM_ERROR'],
@@ -41,7 +41,7 @@ export const otpGeneration = defineOtp<SmsAnswer>({
   verdictOf: (answer) => answer?.data,
 })
 
-/** The saved application comes only once both the number and the address are proved. */
+/** The saved application is only sent after both the number and the email address are verified. */
 export type EmailAnswer = OtpVerdict & { appRefId?: string; resumeCustomerDetailsDTO?: SavedApplication }
 
 export const otpEmail = defineOtp<EmailAnswer>({

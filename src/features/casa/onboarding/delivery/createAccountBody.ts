@@ -20,7 +20,7 @@ type Values = Record<
 > &
   Record<'receiveOffers' | 'emailIndemnity' | 'udaFlag', boolean>
 
-/** The bank's systems take Latin letters only. */
+/** The bank only accepts Latin letters. */
 export const landmarkText = (description = '') => description.replace(new RegExp(RegEx.ARABIC_CHARS, 'g'), '').trim()
 
 export function getCreateAccountDataDto(values: Values) {

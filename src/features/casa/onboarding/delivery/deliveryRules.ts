@@ -44,7 +44,7 @@ export const emiratesValues = [
   { key: Emirates.UMM_AL_QUWAIN, title: 'Umm Al Quwain' },
 ]
 
-/** The emirate that a text names first. */
+/** The emirate that is mentioned first in the text. */
 export function getEmirate(text: string) {
   const named = new RegExp(emiratesValues.map(({ title }) => title).join('|'), 'i').exec(text)?.[0].toLowerCase()
   return emiratesValues.find(({ title }) => title.toLowerCase() === named)?.title ?? ''
@@ -52,7 +52,7 @@ export function getEmirate(text: string) {
 
 export const NAME_ON_CARD_LENGTH = 24
 
-/** The first and the last name, as far as a card has room. */
+/** The first and the last name, cut to the length that fits on a card. */
 export function suggestCardName(fullName: string) {
   const [first = '', ...rest] = fullName
     .replace(/[^A-Za-z ]/g, '')

@@ -5,7 +5,7 @@ import { MAX_SALARY_OZA, MIN_SALARY_OZA } from '../employment/employmentRules'
 import { AccountProductCodes, type AdjustStep } from '../product/productSelectionHelpers'
 import type { Step } from '../useStep'
 
-// The attribution events of an account that has been opened.
+// Attribution events for an opened account.
 
 export function getAdjustVelmoraEventCode(
   isGold: boolean,

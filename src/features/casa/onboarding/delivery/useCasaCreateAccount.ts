@@ -17,7 +17,7 @@ import { getAdjustVelmoraEventCode, getSalariedAmountEvent, logAllOpenAccountOza
 
 type Delivery = Required<Address> & { nameOnDebitCard: string; emailIndemnity: boolean; udaFlag: boolean }
 
-/** Has the account opened, once, and ends the steps that led to it. */
+/** Opens the account, then closes the steps before it. */
 export function useCasaCreateAccount(step: Step, onRefused: () => void) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

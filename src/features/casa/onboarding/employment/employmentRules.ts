@@ -48,7 +48,7 @@ export const getActualValue = (amount = '') => Number(amount.replaceAll(',', '')
 export const isEmployed = (type: string) => type === SALARIED || type === SELF_EMPLOYED
 export const isSupported = (type: string) => type === STUDENT || type === HOMEMAKER
 
-/** Whether the applicant is one for Gold, and whether it takes the balance to tell. `skip`: the app has no Gold. */
+/** Whether the applicant qualifies for Gold, and whether that depends on the balance. `skip`: the app has no Gold. */
 export function validateInputs(type: string, form: Partial<EmploymentForm>, skip = false) {
   const salary = getActualValue(form.salary)
   const hasGoldBalance = !skip && getActualValue(form.approxBalToMaintain) >= GOLD_BALANCE
@@ -59,7 +59,7 @@ export function validateInputs(type: string, form: Partial<EmploymentForm>, skip
   return { isGoldEligible: hasGoldSalary || (validateBalance && hasGoldBalance), validateBalance }
 }
 
-/** Which parts of the form this applicant is asked. */
+/** Which parts of the form this applicant has to fill in. */
 export const askedOf = (type: string, form: Partial<EmploymentForm>, skip: boolean) => ({
   job: isEmployed(type),
   salary: type === SALARIED,
@@ -106,7 +106,7 @@ export const buildOtherIncomeSource = (ids: string[] = [], amount = '', descript
   otherIncome: description,
 })
 
-/** What was typed for another type of employment, or into a field that has gone since, does not travel. */
+/** Leaves out input for another employment type, and for fields that are hidden now. */
 export function getDataToSave(info: EmploymentInfo, skip: boolean): SaveEnvelope & EmploymentDetailsDto {
   const { businessType, otherMonthlyIncomeList: incomes } = info
   const asked = askedOf(businessType, info, skip)
@@ -128,7 +128,7 @@ export function getDataToSave(info: EmploymentInfo, skip: boolean): SaveEnvelope
   }
 }
 
-/** The saved step as the form held it. */
+/** Maps the saved step to the form's values. */
 export function employmentOf({ otherIncomeSource: source = {}, ...saved }: EmploymentDetailsDto = {}) {
   const text = (amount?: number | string | null) => (amount ? String(amount) : '')
   const otherIncomeDesc = source.otherIncome ?? saved.otherIncomeDesc ?? ''
@@ -150,7 +150,7 @@ export function getInfoAdjustEvent(type: string) {
   return type === SELF_EMPLOYED ? 'Step_5_2_Product_Self_Employed' : 'Step_5_3_Product_Others'
 }
 
-/** The attribution events of the details screen, when it opens and when it is done. */
+/** The attribution events for opening and completing the details screen. */
 export const detailsEventsOf = (type: string) =>
   isSupported(type)
     ? ({ start: 'ZSavings_balance_screen', end: 'ZSavings_balance_complete' } as const)

@@ -25,7 +25,7 @@ const initial = {
 }
 export type EmploymentInfo = typeof initial
 
-// The digital onboarding's record follows the first four as well.
+// The first four are also handled by the reducer of the digital onboarding.
 export const setEmploymentType = defineAction<string>('SET_EMPLOYMENT_TYPE')
 export const setEmploymentDetails = defineAction<Partial<EmploymentInfo>>('SET_EMPLOYMENT_DETAILS')
 export const setEmploymentDetailsField = defineAction(
@@ -38,7 +38,7 @@ export const clearEmploymentDetails = defineAction('CLEAR_EMPLOYMENT_DETAILS')
 export const setGoldCustomer = defineAction<boolean>('SET_GOLD_ELIBILITY')
 export const setEmploymentMonthlyIncome = defineAction<string[]>('SET_MONTHLY_INCOME_LIST')
 
-/** What one kind of work has to tell; another one has other details. */
+/** Details of the job. They are reset when the employment type changes. */
 const { companyName, designation, salary, annualIncome, isSalaryTransferred, businessIndustriesList } = initial
 const noWork = { companyName, designation, salary, annualIncome, isSalaryTransferred, businessIndustriesList }
 
@@ -50,7 +50,7 @@ export function employmentInfo(state = initial, action: UnknownAction): Employme
     return { ...state, ...(action.payload !== state.businessType && noWork), businessType: action.payload }
   if (setEmploymentDetails.match(action)) {
     const { companyName = state.companyName } = action.payload
-    // Another company is in other industries.
+    // The industries belong to the company.
     const before = companyName === state.companyName ? state : { ...state, businessIndustriesList: [] }
     return { ...before, ...knownIn(action.payload) }
   }
@@ -62,7 +62,7 @@ export function employmentInfo(state = initial, action: UnknownAction): Employme
 
 export const employmentInfoSelector = (state: RootState): EmploymentInfo => state.casa.onboarding.employmentInfo
 
-/** Whether the salary is a usual one for the job; an unusual one may be a slip of the finger. */
+/** Checks whether the salary is plausible for the job. If not, it may be a typo. */
 export const salaryCheck = defineRead<{ salary: number; designation: string }, { isValid?: boolean }>(
   'VALIDATE_SALARY',
   (job) => post(Endpoints.CASA_VALIDATE_SALARY, job),

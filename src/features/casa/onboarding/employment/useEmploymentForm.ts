@@ -10,7 +10,7 @@ import {
 } from './employmentRules'
 import type { EmploymentInfo } from './state'
 
-/** The form of the details screen, which checks only what this applicant is asked. */
+/** The form of the details screen. It only validates the fields that this applicant has to fill in. */
 export function useEmploymentForm(stored: EmploymentInfo, skip: boolean) {
   const { t } = useTranslation()
   const { companyName, designation, salary, isSalaryTransferred, annualIncome, approxBalToMaintain } = stored

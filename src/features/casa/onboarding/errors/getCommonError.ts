@@ -18,7 +18,7 @@ export type ErrorPageParams = {
   buttonLabel?: string
   analyticsInfo?: AnalyticsInfo
   hideLeft?: boolean
-  /** What the button does; the first one that is given. */
+  /** What the button does. If several are set, the first one wins. */
   onClick?: () => void
   goBack?: boolean
   register?: boolean
@@ -30,7 +30,7 @@ export const refusalWith = (errorId: string): ApiFailure => ({ data: { errorId }
 
 function tellingOf(failure?: ApiFailure): Telling {
   const errorId = errorIdOf(failure)
-  // What the bank has not refused may be tried again.
+  // Not a refusal, so the customer may retry.
   if (failure && !errorId) return ['codes.casa.onboarding.errors.notAnswered', 'back']
   const telling = tellings[errorId] ?? ['codes.casa.onboarding.errors.backendError']
   if (telling !== unreadable || !failure?.uploadType) return telling
@@ -42,7 +42,7 @@ function tellingOf(failure?: ApiFailure): Telling {
   ]
 }
 
-/** The error page for a failure, to which a step may have added `uploadType` and `productLabel`. */
+/** The error page for a failure. A step may add `uploadType` and `productLabel` to it. */
 export function getCommonError(t: Translate, failure?: ApiFailure, analyticsInfo: AnalyticsInfo = {}): ErrorPageParams {
   const [texts, wayOn] = tellingOf(failure)
   const productLabel = getAccountCreatedLabel(t, String(failure?.productLabel ?? ''))
@@ -60,7 +60,7 @@ export function getCommonError(t: Translate, failure?: ApiFailure, analyticsInfo
   }
 }
 
-/** The error page for a one-time password that can't be entered any more. */
+/** The error page when no more codes can be sent or entered. */
 export function getErrorInfo(t: Translate, errorCode: string, journeySection: string): ErrorPageParams {
   const isSendingLocked = errorCode === 'E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED'
   if (!isSendingLocked && !['INVALID_OTP', 'E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED'].includes(errorCode))

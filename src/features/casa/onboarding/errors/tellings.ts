@@ -1,11 +1,11 @@
-/** The section of a refusal's texts, and its way on where that is not the welcome screen. */
+/** The text section of a refusal, and where its button leads. Defaults to the welcome screen. */
 export type Telling = [texts: `codes.casa.onboarding.errors.${string}`, wayOn?: 'signIn' | 'register' | 'back']
 
 const unableToContinue: Telling = ['codes.casa.onboarding.errors.unableToContinue']
 export const unreadable: Telling = ['codes.casa.onboarding.errors.unableToReadOcr', 'back']
 
 export const tellings: Record<string, Telling> = {
-  // Whoever stopped between the new account and its login comes back to this.
+  // The account is open, but the customer left before creating a login.
   E_CASA_COMPLETED_STATUS_NOT_ALLOWED: ['codes.casa.onboarding.errors.applicationCompleted', 'register'],
   E_CASA_JOURNEY_NOT_ALLOWED: ['codes.casa.onboarding.errors.productAlreadyApplied'],
   E_CASA_JOURNEY_ACC_ALREADY_HOLD: ['codes.casa.onboarding.errors.alreadyHaveSameAccountCasa', 'signIn'],
@@ -33,5 +33,5 @@ export const tellings: Record<string, Telling> = {
   E_CASA_SLOT_NOT_AVAILABLE: ['codes.casa.onboarding.errors.slotTaken', 'back'],
 }
 
-/** Codes that say by themselves that the application was refused. */
+/** With one of these codes, the application was definitely refused. */
 export const refusalCodes = Object.keys(tellings)

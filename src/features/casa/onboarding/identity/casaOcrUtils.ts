@@ -8,7 +8,7 @@ import type { Correction, Upload, UploadType } from './state'
 
 const ImageType = { EID: 'Identity Card', PASSPORT: 'Passport' } as const
 
-/** The body of an upload, front before back; nothing when one of the pictures can't be read. */
+/** The body of an upload, front before back, or undefined if a picture can't be read. */
 export async function getEidImageDataToUpload(
   uploadType: UploadType,
   pictures: LocalFile[],

@@ -26,7 +26,7 @@ export const uploadImages = defineOrder<Upload, { properties: Reading }>(
   (upload) => post(Endpoints.CASA_SEND_OCR_ENDPOINT, upload),
   {
     ...step('CASA_CLEAR_OCR_UPLOAD_IMAGES'),
-    // An answer in which nothing was read is no reading.
+    // A response without any recognised field counts as a failure.
     succeeded: ({ status, data }: Answer) =>
       status === 'success' && Object.values(data?.properties ?? {}).some(Boolean),
   },

@@ -22,13 +22,13 @@ const pickerWords: PickerWords = {
   },
 }
 
-/** By this the same photos are known when they come again. */
+/** A key that identifies the same photos. */
 export const photosOf = (...sides: (LocalFile | undefined)[]) => sides.map((side) => side?.uri).join()
 
 export function useUpload(step: Step, uploadType: UploadType, onRead: (reading: Reading, photos: string) => void) {
   const fail = (failure: ApiFailure) => step.fail({ ...failure, uploadType })
   const { send, waiting } = useOrder(uploadImages, {
-    // An answer that names no refusal and has read nothing: the pictures were not good enough.
+    // A success without recognised fields: the photos weren't good enough.
     onError: (failure) => fail(failure.status === 'success' ? refusalWith('E_INVALID_OCR_BLANK') : failure),
     onLost: fail,
   })

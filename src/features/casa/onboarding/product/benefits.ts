@@ -2,7 +2,7 @@ import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { AccountTypes } from '../../shared/casaConstants'
 import { type AccountChoice, labelOf } from './productSelectionHelpers'
 
-/** The section of an account's page. */
+/** The text section of an account's page. */
 type Page = `codes.casa.onboarding.velmoraProducts.${string}`
 
 /** The keys "benefit1", "benefit2" … */
@@ -40,7 +40,7 @@ const dataSet = (page: Page, allBenefits: BenefitSection[]) => ({
 })
 type ProductBenefitData = ReturnType<typeof dataSet>
 
-/** The Gold accounts share theirs. */
+/** Shared by the Gold accounts. */
 const goldSections = [
   section('codes.casa.onboarding.velmoraProducts.goldIslamicCurrent.allBenefits.offers', 'offer', 3, false),
   section('codes.casa.onboarding.velmoraProducts.goldIslamicCurrent.allBenefits.highlights', 'highlight', 3, false),
@@ -73,13 +73,13 @@ const dataSets: Record<string, ProductBenefitData> = {
   islamicGoldSavings: dataSet('codes.casa.onboarding.velmoraProducts.goldIslamicSavings', goldSections),
 }
 
-/** The page of an account, as the keys of its texts. */
+/** The text keys of an account's page. */
 export const getProductBenefitData = (choice: AccountChoice) => dataSets[labelOf(choice)]
 
 const conventionalRows = (count: number) =>
   numbered('benefit', count).flatMap((key) => (key === 'benefit2' ? ([key, 'benefit21'] as const) : key))
 
-/** By product: the section of its short list, and the rows of it. */
+/** By product: the text section of its summary, and the rows. */
 const shortLists: Record<
   string,
   [`codes.casa.onboarding.productSelection.${string}Benefits`, rows: `benefit${number}`[]]
@@ -100,7 +100,7 @@ const shortLists: Record<
   islamicGoldSavings: ['codes.casa.onboarding.productSelection.islamicGoldSavingsBenefits', numbered('benefit', 5)],
 }
 
-/** An account at a glance. */
+/** The summary of an account. */
 export function getBenefitList(t: Translate, choice: AccountChoice) {
   const label = labelOf(choice)
   const [section, rows] = shortLists[label]!

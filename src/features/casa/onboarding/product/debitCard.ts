@@ -1,6 +1,6 @@
 import { textsIn, translate } from '@/core/i18n/texts'
 
-// The question whether the customer wants a debit card. It has no answer until they give one.
+// The question whether the customer wants a debit card. It has no default answer.
 
 export function getDebitCardChoices() {
   const text = textsIn('codes.casa.onboarding.debitCard.screen1')

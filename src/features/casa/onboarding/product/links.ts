@@ -31,7 +31,7 @@ export function getReferalLink(gold: boolean, productType: string) {
   return pageUrl(productType === ProductTypes.OZA ? 'REFERRAL_OZA_URL' : 'REFERRAL_URL')
 }
 
-/** The product's name; before one is chosen, a general word. */
+/** The product's name, or a general word if none is chosen yet. */
 export const getAccountCreatedLabel = (t: Translate, productLabel: string) =>
   t(`codes.casa.onboarding.productLabels.${productLabel}`, {
     defaultValue: t('codes.casa.onboarding.productLabels.any'),

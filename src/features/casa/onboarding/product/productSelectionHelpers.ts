@@ -20,7 +20,7 @@ export const AccountProductCodes = {
   IslamicSavingsGold: 'IMGCOB',
 } as const
 
-/** In the order of their tabs. */
+/** In the order of the tabs. */
 export const OzaProducts = { OZA_SMART: 'ozaSmart', OZA_SALARIED: 'ozaSalaried', OZA_SAVINGS: 'ozaSavings' } as const
 
 export type AccountChoice = { gold: boolean; productType: ProductTypes; accountType: string }
@@ -95,7 +95,7 @@ export function getAdjustEventTabChanged(conventional: boolean, gold = false) {
   return conventional ? 'Step_10_Conventional_Account' : 'Step_12_Islamic_Account'
 }
 
-/** By product: the attribution step of looking at it, and of confirming it. */
+/** By product: the attribution events for viewing and for confirming it. */
 const steps: Record<string, AdjustStep[]> = {
   islamicCurrent: ['Step_12_1_Islamic_Current_Account', 'Step_13_1_Islamic_Select_Current_Account'],
   islamicSavings: ['Step_12_2_Islamic_Saving_Account', 'Step_13_2_Islamic_Select_Saving_Account'],

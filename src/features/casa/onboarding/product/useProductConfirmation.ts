@@ -13,7 +13,7 @@ import {
   getProductCodeLabel,
 } from './productSelectionHelpers'
 
-/** Saves the product that the applicant has settled on, and goes on to the Emirates ID. */
+/** Saves the chosen product and opens the Emirates ID step. */
 export function useProductConfirmation(step: Step) {
   const dispatch = useDispatch()
   const navigation = useNavigation()

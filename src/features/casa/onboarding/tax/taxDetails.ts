@@ -26,7 +26,7 @@ export const SelectionContainerType = {
 export type SelectionContainerType = keyof typeof SelectionContainerType
 type Selections = Record<SelectionContainerType, Choice | null>
 
-/** Each code with the end of its text's key. */
+/** Maps each code to the last part of its text key. */
 const SourceOfFundsKeys = {
   SALARY: 'salary',
   BUSINESS: 'business',
@@ -45,7 +45,7 @@ const AccountOpeningPurposeKeys = {
   OTHERS: 'others',
 } as const
 
-/** The bank's systems know a branch by its English name. */
+/** The bank identifies a branch by its English name. */
 const branchesIn = (language: 'en' | 'ar') =>
   buildConfig.BRANCHES.split('; ').map((branch): Choice => {
     const [key = '', english = '', arabic = ''] = branch.split(' | ')
@@ -54,7 +54,7 @@ const branchesIn = (language: 'en' | 'ar') =>
 const getBranchOptions = () => branchesIn(currentLanguage())
 export const getBranchTitle = (key: string) => titleIn(getBranchOptions(), key)
 
-/** The chosen branch as it is sent, whichever language it was chosen in. */
+/** The request fields of the chosen branch, independent of the app's language. */
 export const branchOf = ({ PREFERRED_BRANCH: chosen }: Selections) => ({
   sourceBranchId: chosen?.key ?? '',
   sourceBranch: titleIn(branchesIn('en'), chosen?.key),
@@ -83,7 +83,7 @@ export function getListData(t: Translate, employmentType: string, type: Selectio
 
 type Saved = { branch?: string; source?: string; purpose?: string }
 
-/** What was saved, else what the work suggests. Nobody is given a branch that they did not choose. */
+/** The saved choices, or defaults that match the employment. The branch has no default. */
 export function getInitStateOfSelection(
   t: Translate,
   employmentType: string,
@@ -148,16 +148,16 @@ const getTaxCountriesFromCodes = (saved: (SavedTaxCountry | string)[]): TaxEntry
     return { country: countryEntry(taxCountry), taxNumber, noTaxReason }
   })
 
-/** The actions that bring a saved tax step back. */
+/** The actions that restore a saved tax step. */
 export function restoreTaxDetails(
   t: Translate,
   employmentType: string,
   { fatcaDetailsDto = {}, remittanceCountryList, crsDetailsDto = {}, ...chosen }: TaxDetailsDto,
 ) {
-  // Other work may have been saved since: a student has no salary any more.
+  // The employment may have changed since, and with it the valid options: a student has no salary.
   const source = getListData(t, employmentType, 'SOURCE_OF_FUNDS').find(({ key }) => key === chosen.sourceOfFunds)
   const { placeOfBirth = '', countryOfBirth = '', countriesWithTaxNumber } = crsDetailsDto
-  // Without its list a question has no answer, which isn't a no.
+  // A missing list means that the question wasn't answered, not "no".
   const hasSome = (list?: unknown[]) => (list ? list.length > 0 : '')
   return [
     setCustomerBranchDetails({ sourceBranchId: chosen.sourceBranchId ?? '', sourceBranch: '' }),

@@ -19,12 +19,12 @@ import type { SowDetails, WealthKind } from './state'
 
 const LESS_WEALTH = 300_000
 const MOST_WEALTH = 20_000_000
-/** From here on, a declared total has to be broken down. */
+/** From this total on, the customer has to list the items. */
 export const MAX_DETAILS_LIMIT = 5_000_000
 
 const kinds = Object.values(WealthInfoType)
 
-/** The items break a declared total down, so they count once: whichever is more. */
+/** The larger of the declared total and the sum of the items, because the items are part of the total. */
 export const kindTotal = ({ assetValue = 0, properties = [] }: WealthKind = {}) =>
   Math.max(assetValue, sumAmounts(properties.map(({ value }) => value)))
 
@@ -35,7 +35,7 @@ export function verdictOn(total: number) {
   return total < LESS_WEALTH ? 'toConfirm' : 'usual'
 }
 
-/** The screen that has to follow a declared total, if any. */
+/** The screen on which a large total is itemised, if needed. */
 export function getDeclareNetNavigation(kind: WealthInfoType, amount: number, limit: number, before: SowDetails) {
   if (amount < limit || before[kind]?.properties?.length) return undefined
   if (kind === WealthInfoType.REAL_ESTATE) return ROUTE_CASA_ONBOARDING_SOW_RS_PROPERTY_LIST
@@ -55,7 +55,10 @@ export const totalsOf = (details: SowDetails) => ({
   totalOtherValue: kindTotal(details.OTHERS),
 })
 
-/** Codes travel, and no titles. The list by source and years is no part of the totals, and is saved without them. */
+/**
+ * The request body, with codes instead of titles. `netWealthList` isn't part of the totals, so its screen saves without
+ * them.
+ */
 export function getSowDataToSave(
   details: SowDetails,
   totals?: ReturnType<typeof totalsOf>,
@@ -74,7 +77,7 @@ export function getSowDataToSave(
   return { url: Endpoints.CASA_SAVE_WEALTH, wealthInfo, ...totals }
 }
 
-/** A saved declaration as the screens wrote it. */
+/** Maps a saved declaration back to the screens' data. */
 export function createSowData(t: Translate, { netWealthList, REAL_ESTATE, OTHERS, ...rest }: WealthInfo): SowDetails {
   return {
     ...rest,

@@ -4,7 +4,7 @@ import type { Choice, NetWealth, Property, WealthInfoType } from '@/features/app
 
 /** A property, a source with its `selectedType`, or a business or an investment with its `name`. */
 export type WealthItem = Partial<Property> & { name?: string; selectedType?: Choice; value: number }
-/** `assetValue` is a total that was declared for the kind as a whole. */
+/** `assetValue` is the declared total of this kind. */
 export type WealthKind = { assetValue?: number; assetType?: string; properties?: WealthItem[] }
 export type SowDetails = Partial<Record<WealthInfoType, WealthKind>> & {
   netWealthList?: (NetWealth & { name: string })[]

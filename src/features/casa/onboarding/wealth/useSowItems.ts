@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { WealthInfoType } from '@/features/applicant/wealth/wealth'
 import { type WealthItem, type WealthKind, setSowDetails } from './state'
 
-/** The declaration, and the ways to change one kind of it that leave everything else as it is. */
+/** The declaration, with functions that change one kind of wealth and keep the others. */
 export function useSowItems() {
   const dispatch = useDispatch()
   const details = useAppSelector((state) => state.casa.onboarding.sowDetails)

@@ -13,12 +13,12 @@ export const WEALTH_BUNDLE_PRODUCT_ISLAMIC = {
 type ValueOf<Table> = Table[keyof Table]
 export type BundleProduct = ValueOf<typeof WEALTH_BUNDLE_PRODUCT> | ValueOf<typeof WEALTH_BUNDLE_PRODUCT_ISLAMIC>
 
-/** The bank's ways of saying that a new customer doesn't qualify: by income, by account, by the products asked for. */
+/** The refusals for customers who don't qualify: because of their income, their account, or the chosen products. */
 export const WEALTH_BUNDLE_ERROR_CODES = ['WLBP_CEC_4000', 'WLBP_CEC_4004', 'WLBP_CEC_4005']
 
 const { TAMSA_SAVER, GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN } = WEALTH_BUNDLE_PRODUCT
 
-/** The selection after a press on one of the `offered` products, or on "all". The loan needs the investment account. */
+/** The selection after pressing one of the `offered` products or "all". The loan requires the investment account. */
 export function toggleBundleProductSelection(
   selected: BundleProduct[],
   pressed: BundleProduct | 'all',

@@ -9,16 +9,16 @@ import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import type { BundleProduct } from './products'
 
 type ClientNTB = { isNTBWealthJourney?: boolean; casaAccountCreated?: boolean }
-/** How the set-up of each product has ended: `withheld` when the bank has taken the request and opened nothing yet. */
+/** The result for each product. `withheld`: the bank has accepted the request, but opened nothing yet. */
 export type Completed = Partial<Record<BundleProduct, 'done' | 'withheld' | 'refused'>>
 
 export const setWealthNTBClient = defineAction<ClientNTB>('WEALTH_NTB_CLIENT')
 export const selectWealthProducts = defineAction<{ activeProducts: BundleProduct[] }>('WEALTH_BUNDLE_PRODUCT_SELECT')
 export const selectCompletedWealthProducts = defineAction<Completed>('WEALTH_BUNDLE_COMPLETED_PRODUCT_SELECT')
-/** Forgets all but the chosen products, which have to outlive the opening of the account. */
+/** Clears everything except the chosen products, which are still needed after the account is opened. */
 export const clearAllDataRequest = defineAction('WEALTH_CLEAR_ALL_DATA_REQUEST')
 
-/** Somebody new has no session at the gateway, and is known to the onboarding service only. */
+/** An applicant has no session at the gateway, so this is sent to the onboarding service. */
 export const postAsNewcomer = (url: string, data: object) => ({
   ...post(url, data),
   baseURL: buildConfig.API_ONBOARDING_URL,
@@ -70,7 +70,7 @@ export const wealthBundleReducer = combineReducers({
   islamicProduct: islamicProduct.reducer,
 })
 
-/** Whether somebody new is on the way through the start-investing journey. */
+/** Whether an applicant is in the start-investing journey. */
 export const isNTBWealthJourneySelector = ({ wealthBundle }: RootState) =>
   wealthBundle.wealthClientNTB.selectedItem?.isNTBWealthJourney ?? false
 

@@ -13,7 +13,7 @@ import { errorIdOf } from '../errors/errorIdOf'
 import { WEALTH_BUNDLE_ERROR_CODES } from './products'
 import { activeProductsSelector, eligibilityCheck, isNTBWealthJourneySelector, setWealthNTBClient } from './state'
 
-/** For the end of account opening: whether the account was opened in order to invest, and the way on from there. */
+/** For the end of account opening: whether the customer opened the account to invest, and how to continue there. */
 export function useHandOver() {
   const dispatch = useDispatch()
   const isAwaited = useAppSelector(isNTBWealthJourneySelector)
@@ -23,7 +23,7 @@ export function useHandOver() {
     onSuccess: ({ eligible }) => {
       if (eligible === false) return finishJourney(ROUTE_INLIGIBLY_SUCCESS)
       dispatch(setWealthNTBClient({ casaAccountCreated: true }))
-      // What was chosen before is conventional, so the holder of an Islamic account chooses again.
+      // The products chosen before are conventional, so the holder of an Islamic account has to choose again.
       finishJourney(productType === ProductTypes.ISLAMIC ? ROUTE_INVESTMENT_PORTFOLIO : ROUTE_NTB_WEALTH_ONBOARDING)
     },
     onError: (error, { tell }) => {

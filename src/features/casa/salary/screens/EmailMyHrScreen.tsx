@@ -23,7 +23,7 @@ export default function EmailMyHrScreen({ navigation }: ScreenProps) {
     !isValidHrEmailId(typed.trim()) &&
     text(isEmailDomainBelongToVelmora(typed) ? 'pleaseProviderHrEmail' : 'emailError')
   const form = useForm({ email: '', name: '' }, { email: problemOf })
-  // The button is off until the address is right, so the field says why while it is typed.
+  // Validated during input: the button is disabled until the address is valid, so the field must show why.
   const emailError = Boolean(form.values.email) && problemOf(form.values.email)
   const mailMyHrErrorHandling = () =>
     showMessage(navigation, {

@@ -11,7 +11,7 @@ import { TNCViewer } from '@/core/terms/TNCViewer'
 import { isOzaApp } from '@/core/utils/segments'
 import { FigureTable } from '../../shared/cards'
 
-/** What each salary band gets; the bands themselves are texts. */
+/** The cashback for each salary band. The bands themselves are in the text files. */
 const cashbacks = [['AED 200'], ['AED 500'], ['AED 1,000'], ['AED 2,500']]
 const joiningBonuses = [
   ['AED 500', 'AED 200'],

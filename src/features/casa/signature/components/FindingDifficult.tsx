@@ -6,7 +6,7 @@ import { ROUTE_SIGNATURE_CPATURE_TAKE_PHOTO } from '@/core/navigation/routeNames
 import { useNavigation } from '@/core/navigation/screenProps'
 import type { Errand } from '../routes'
 
-/** A link that offers the photo to somebody who can't draw a likeness. */
+/** A link to the photo, for customers who find drawing difficult. */
 export function FindingDifficult({ link, errand }: { link: string; errand: Errand }) {
   const text = useTexts('codes.oza.signatureCapture.findingDificult')
   const navigation = useNavigation()

@@ -17,7 +17,7 @@ import { isCheckbookJourney, signatureExists, SignatureUploadStatus } from '../s
 
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN>
 
-/** Where a status leads; nowhere for a cheque book that lacks its signature, which is first told so. */
+/** The next screen for a status. None if a cheque book lacks its signature: this screen explains that first. */
 function routeFor(signStatus: string, isForChequeBook: boolean) {
   if (signStatus === SignatureUploadStatus.COMPLETED)
     return isForChequeBook ? ROUTE_CASA_CHEQUE_BOOK_REQUEST : ROUTE_SIGNATURE_CPATURE_SIGN_EXIST

@@ -14,7 +14,7 @@ test('a new customer whose appointment is refused can go on to the login', async
   expect(screen.queryByText('Arrange it later')).toBeNull()
   fireEvent.press(screen.getByTestId('chooseSlot 0'))
   fireEvent.press(screen.getByText('Book this time'))
-  // Nobody is given a card that they haven't asked for.
+  // No debit card may be ordered without the customer's answer.
   expect(sent.filter(commonSave.request.match)).toHaveLength(0)
   fireEvent.press(screen.getByText('No, thank you'))
   fireEvent.press(screen.getByText('Book this time'))

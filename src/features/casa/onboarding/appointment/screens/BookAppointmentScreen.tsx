@@ -38,21 +38,21 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
   const slots = useRead(bookingSlots, { latitude: lat, longitude: lng })
   const [chosen, setChosen] = useState<{ date: string; slot: TimeSlot }>()
   const [wantsEvent, setWantsEvent] = useState(true)
-  // A resumed application has lost the answer, and not every journey asks for it before.
+  // Unanswered if the application was resumed or its journey didn't ask. Then this page asks.
   const form = useForm({ isWanted: debitCardRequired }, debitCardRules)
   const [wasRefused, setWasRefused] = useState(false)
 
   const goOn = () => finishJourney(ROUTE_CASA_ONBOARDING_CREATE_USERNAME)
   const { send, waiting } = useOrder(commonSave, {
     onError: (failure) => {
-      // The account is there and still needs its credentials: no failure leads out of the journey.
+      // Other failures would lead out of the journey, but the customer still needs a login for the new account.
       fail(errorIdOf(failure) === 'E_CASA_SLOT_NOT_AVAILABLE' ? failure : {})
-      // A bank that takes no booking, or has one already, must not keep anybody from the login.
+      // Lets the customer continue without an appointment, e.g. if the bank already has one.
       setWasRefused(true)
       setChosen(undefined)
       slots.retry()
     },
-    // The login must not wait for a visit that may be booked or not.
+    // Continues to the login, whether or not the appointment was booked.
     onLost: () =>
       navigation.navigate(ROUTE_CASA_ONBOARDING_ERROR, {
         errorMessage: t('codes.casa.onboarding.bookAppointment.lost'),

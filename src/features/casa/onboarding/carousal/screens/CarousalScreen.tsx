@@ -37,7 +37,7 @@ export default function CarousalScreen({ navigation }: ScreenProps) {
     gaEventName: 'CASA_Welcome_Introduction_PageLoaded',
   })
   useOnFocus(() => {
-    // Investments are chosen before the account that they need.
+    // Keeps the wealth bundle: its products are chosen before the account is opened.
     endApplications('wealthBundle')
     dispatch(showBrand(retailIn(buildConfig.DEFAULT_USER_SEGMENT)))
     dispatch(setAppType(isOzaApp()))

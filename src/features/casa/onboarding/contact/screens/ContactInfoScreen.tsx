@@ -19,7 +19,7 @@ export default function ContactInfoScreen({ navigation }: ScreenProps) {
     adjustVelmoraEventName: 'Step_3_Contact_Info',
     gaEventName: 'CASA_Contact_ContactInfo_PageLoaded',
   })
-  // Another number is another application.
+  // Another number means another application.
   useOnFocus(endApplication)
   const form = useForm(useAppSelector(contactInfoSelector), {
     mobileNumber: (number) => !isValidMobileNo(number) && t('codes.casa.onboarding.contactInfo.mobileError'),

@@ -32,7 +32,7 @@ const highRiskDocs = (t: Translate) => [
 
 export default function CasaOnboardingSuccessScreen() {
   const { t } = useTranslation()
-  // Kept: a link may open the next application over this page, and that one begins without this one's account.
+  // Frozen on mount: a link may start another application on top of this page, which clears these records.
   const [{ accountCreated, selectedProductDetails, appRefId }] = useState(useAppSelector(customerMoreInfoSelector))
   const [{ isGoldEligible }] = useState(useAppSelector(employmentInfoSelector))
   const [{ date, fromTime, toTime }] = useState(useAppSelector(bookAppointmentSelector))
@@ -65,7 +65,7 @@ export default function CasaOnboardingSuccessScreen() {
       title={t(`codes.casa.onboarding.successScreen.${variant}.title`)}
       text={t(`codes.casa.onboarding.successScreen.${variant}.text`, { productLabel })}
       action={{ label: isAwaited ? t('common.continue') : t('common.logIn'), onPress: signIn, loading: waiting }}
-      // The account is theirs, whatever becomes of the investment that it was opened for.
+      // Lets the customer log in even if the investment can't be set up.
       secondary={isAwaited && { label: t('common.logIn'), onPress: openSignIn }}
     >
       <ReviewList

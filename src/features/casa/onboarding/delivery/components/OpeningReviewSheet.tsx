@@ -10,7 +10,7 @@ import { getBranchTitle } from '../../tax/taxDetails'
 import { landmarkText } from '../createAccountBody'
 import { emiratesValues } from '../deliveryRules'
 
-/** An address in Latin letters keeps its order on an Arabic page. */
+/** Isolates the address, so that its Latin parts stay in order on an Arabic page. */
 const lines = (...parts: (string | undefined)[]) => `\u2066${parts.filter(Boolean).join(', ')}\u2069`
 
 type Props = {
@@ -23,7 +23,7 @@ type Props = {
   loading: boolean
 }
 
-/** What the account is opened with, before the customer confirms it. */
+/** Shows the details of the new account for confirmation. */
 export function OpeningReviewSheet({ visible, address, nameOnCard, onDismiss, onConfirm, loading }: Props) {
   const { t } = useTranslation()
   const { selectedProductDetails, eidDetails, branch } = useAppSelector(customerMoreInfoSelector)

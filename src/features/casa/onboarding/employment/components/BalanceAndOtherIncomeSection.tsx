@@ -27,7 +27,7 @@ export function BalanceAndOtherIncomeSection({ form, asked, goToMonthlyIncomeScr
       {asked.balance && (
         <DirhamField
           label={t('codes.casa.onboarding.employmentInfo.approxBalanceToMaintainFieldLabel')}
-          // Beneath a salary it comes into sight while that is being typed.
+          // Not if the job is asked: the field then appears while the customer is typing the salary.
           autoFocus={!asked.job}
           maxLength={11}
           {...form.text('approxBalToMaintain')}

@@ -47,7 +47,7 @@ export default function EmploymentDetailsScreen({ navigation }: ScreenProps) {
     else saveInfo(getDataToSave({ ...stored, ...form.values }, isOzaApp))
     step.logAnalyticEvents({ adjustEventName: events.end, gaEventName: 'CASA_WorkInfo_WorkDetails_Next' })
   }
-  // A salary that the bank doubts, or could not look at, is for the applicant to confirm.
+  // The applicant confirms the salary if the bank finds it implausible or the check fails.
   const check = useLazyRead(salaryCheck, {
     onSuccess: ({ isValid }) => (isValid === false ? setIsConfirming(true) : goOn()),
     onError: () => setIsConfirming(true),

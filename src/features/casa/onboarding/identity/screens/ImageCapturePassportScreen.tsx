@@ -8,7 +8,7 @@ import { customerMoreInfoSelector, setPassportDetails } from '../../customerReco
 import { useStep } from '../../useStep'
 import { textsOf, useUpload } from '../useUpload'
 
-/** Asked of Gold applicants only. */
+/** Only for Gold applicants. */
 export default function ImageCapturePassportScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const { eidDetails } = useAppSelector(customerMoreInfoSelector)

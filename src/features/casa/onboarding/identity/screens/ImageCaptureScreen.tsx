@@ -18,7 +18,7 @@ export default function ImageCaptureScreen({ navigation }: ScreenProps) {
     adjustVelmoraEventName: isGoldEligible ? 'Step_30_Gold_Emirates_ID' : 'Step_14_Emirates_ID',
     gaEventName: 'CASA_Identity_CaptureEID_PageLoaded',
   })
-  // Photos that were read before would be misread again, and undo what the applicant has corrected since.
+  // The same photos aren't uploaded twice, because a new reading would overwrite the applicant's corrections.
   const [photosRead, keepPhotosRead] = useKept<string>(CUSTOMER, 'photosRead')
   const goOn = () => navigation.navigate(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
   const { next, ...upload } = useUpload(step, UploadImageType.EID, (reading, photos) => {

@@ -5,7 +5,7 @@ import { SearchField } from '@/core/lists/SearchField'
 import { ROUTE_CASA_ONBOARDING_SELECTION_API } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 
-/** The text that is typed is the answer, by whichever way the screen is ended. */
+/** Returns the input, whether the customer presses Done or Back. */
 export default function SearchTextSelectionScreen({
   navigation,
   route,

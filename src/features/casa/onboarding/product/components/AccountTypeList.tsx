@@ -24,7 +24,7 @@ import {
   retailIn,
 } from '../productSelectionHelpers'
 
-/** The accounts of one family, in that family's colours. A current account takes an income from work. */
+/** The accounts of one product type, in its colours. A current account needs an income from work. */
 export function AccountTypeList({ productType, gold }: Omit<AccountChoice, 'accountType'>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

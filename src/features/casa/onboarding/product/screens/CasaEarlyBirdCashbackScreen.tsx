@@ -60,7 +60,7 @@ export function OzaProductBenefits({ product }: { product: 'ozaSmart' | 'ozaSala
   )
 }
 
-/** What Oza Savings offers a student, or a homemaker. */
+/** The benefits of Oza Savings for a student or a homemaker. */
 export function OzaSavingsBenefits({ isStudent }: { isStudent: boolean }) {
   const { t } = useTranslation()
   return numbered(

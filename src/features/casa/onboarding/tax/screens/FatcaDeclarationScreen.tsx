@@ -14,7 +14,7 @@ export default function FatcaDeclarationScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const before = tickedIn(useAppSelector(fatcaCrsTaxInfoSelector).fatca)
-  // Whoever has been through the next step has answered this one.
+  // `isTaxableOutSideUae` is answered on the next step, so this one was completed.
   const isAnswered = useAppSelector(customerMoreInfoSelector).isTaxableOutSideUae !== '' || before.length > 0
   const { logAnalyticEvents } = useStep('MoreDetails', 'USTaxDetails', {
     adjustEventName: 'ZUS_KYC_loaded',

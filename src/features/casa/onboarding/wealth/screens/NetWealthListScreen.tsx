@@ -28,7 +28,7 @@ export default function NetWealthListScreen({ navigation }: ScreenProps) {
     dispatch(setSowDetails({ netWealthList: netWealthList.filter((_, at) => at !== index) }))
   const save = () => {
     step.logAnalyticEvents({ gaEventName: 'CASA_Wealth_NetWealth_Next' })
-    // The kinds travel with the list, so their limit holds on this road too.
+    // The request also contains the other kinds of wealth, so their limit applies here, too.
     if (verdictOn(sowTotalValue(details)) === 'tooMuch')
       step.fail(refusalWith('E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED'))
     else saveInfo(getSowDataToSave(details))
