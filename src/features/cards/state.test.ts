@@ -14,7 +14,7 @@ jest.mock('@/core/network/makeNetworkCall')
 const known = { cardNumber: 'one', totalCreditLimit: '9000' }
 const primary = { encryptedCardNumber: 'one' }
 
-// What the bank leaves out is not known: it is never nothing, and never a no.
+// A missing value means "unknown", never zero or "no".
 test.each([
   ['cashback without its amount', enquiryCashback, {}, undefined],
   ['no cashback yet', enquiryCashback, { redeemableAmount: 0 }, { redeemableAmount: 0 }],

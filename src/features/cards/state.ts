@@ -27,7 +27,6 @@ const cardMaintenanceReducer = combineReducers({
   payProtectCancellation,
 })
 
-/** The services of the customer's cards, a key each. */
 export const creditCardsReducer = combineReducers({
   maintenance: cardMaintenanceReducer,
   payments: ccPayment,

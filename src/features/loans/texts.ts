@@ -2,5 +2,5 @@ import { addTexts } from '@/core/i18n/texts'
 
 const [en, ar] = [require('./en.json'), require('./ar.json')]
 
-// The conventional set is whole; each of the others holds only what it words otherwise.
+// The conventional texts are complete. The other sets only contain the texts that differ.
 for (const set of Object.keys(en)) addTexts({ en: en[set], ar: ar[set] }, set)

@@ -6,7 +6,7 @@ import { type CardBody, changesCard, postForCard } from '../shared/card'
 
 export type Expiry = { expiryMonth: string; expiryYear: string }
 
-/** The bank answers without data when the date is not that of the card. */
+/** A response without data means that the date is wrong. */
 export const validateExpiry = defineRead<Expiry & { cardNumber: string; isChildCard?: boolean }, { matches: boolean }>(
   'CARD_VALIDATE_EXPIRY',
   postForCard(Endpoints.CARD_VALIDATE_EXPIRY_DATE_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_VALIDATE_EXPIRY_DATE_ENDPOINT),
@@ -15,7 +15,7 @@ export const validateExpiry = defineRead<Expiry & { cardNumber: string; isChildC
 
 type NewPin = CardBody & Partial<Expiry> & { pin: string }
 
-/** The body with the PIN as an encrypted PIN block. Without keys this fails, and nothing is sent. */
+/** The body, with the PIN as an encrypted PIN block. Throws if there are no keys, so that nothing is sent. */
 export async function prepareDataForFinalAPI({ pin, ...body }: NewPin) {
   const [{ data: answer }, { useKeys: encrypt }] = await Promise.all([
     fetchPreAuth({ payload: { type: 'PINRESET' } }),
@@ -32,7 +32,7 @@ const withPin = (own: string, childs: string) => async (order: NewPin) =>
 export const activation = defineOrder<NewPin>(
   'CARD_ACTIVATE',
   withPin(Endpoints.CARD_ACTIVATE_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_ACTIVATE_ENDPOINT),
-  // The bank may activate the card and then fail to set its PIN.
+  // The bank may activate the card, and then fail to set its PIN.
   { ...changesCard, refreshesOnRefusal: true },
 )
 export const pinReset = defineOrder<NewPin>(

@@ -9,7 +9,7 @@ import './texts'
 const walletPackageOf = (manufacturer: string) =>
   manufacturer.toLowerCase() === 'samsung' ? 'com.samsung.android.spay' : 'com.google.android.apps.walletnfcrel'
 
-/** False when the phone has no wallet to open. */
+/** Returns false if the phone has no wallet app. */
 async function openCardWalletApp(manufacturer: string) {
   if (Platform.OS === 'ios') return openOutside('shoebox://')
   if (Platform.OS !== 'android') return false
@@ -22,7 +22,7 @@ async function openCardWalletApp(manufacturer: string) {
   }
 }
 
-/** Opens the phone's wallet, in which the customer adds the card. */
+/** Opens the phone's wallet app, where the customer adds the card. */
 export function useCardWalletApp() {
   const dispatch = useDispatch()
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence')

@@ -7,7 +7,7 @@ import { cardReads } from '../shared/card'
 
 export const AutopayOptions = { MIN_DUE: 'P', TOTAL_OUTSTANDING: 'F' } as const
 
-/** The choice in force: any code but that of the minimum collects all that is owed. */
+/** The current choice. Any code other than that of the minimum collects the full amount. */
 export function autopayOptionOf({ autoRecoveryOption }: CardDetails) {
   if (!autoRecoveryOption) return undefined
   return autoRecoveryOption === AutopayOptions.MIN_DUE ? AutopayOptions.MIN_DUE : AutopayOptions.TOTAL_OUTSTANDING

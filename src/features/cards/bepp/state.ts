@@ -8,7 +8,7 @@ import { type AnyCard, cardReads, isActivePrimary } from '../shared/card'
 export type BeppEnquiryAnswer = { maximumEligibleAmount?: number; deals?: DealOption[] | null; beppMinEmi?: number }
 export type BEPPParams = { beppAmount: string; repaymentItem: DealOption; creditCard: AnyCard }
 
-/** A card of which less can be converted has no plans. */
+/** The minimum amount that can be converted into instalments. */
 export const LEAST_TO_CONVERT = 1000
 
 export const canBeConverted = (card: AnyCard, offer?: BeppEnquiryAnswer | null) =>

@@ -4,7 +4,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type CardBody, changesCard, postForCard } from '../shared/card'
 
-/** `label` ends the key of its text. */
+/** `label` is the last part of its text key. */
 export type Reason = { id: number; label: string }
 
 export const blockingReasons = defineRead<{ isChildCard?: boolean }, Reason[]>(
@@ -14,7 +14,7 @@ export const blockingReasons = defineRead<{ isChildCard?: boolean }, Reason[]>(
   { needsData: true },
 )
 
-/** How the new card is delivered, and what it costs. */
+/** The delivery channel of the new card, and the code of its fee. */
 export const replacement = { deliveryChannel: 'T91', replFeeCode: 'eff' }
 
 export const blockingInit = defineOrder<CardBody & typeof replacement & { blockingReason: number }>(

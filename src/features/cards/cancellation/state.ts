@@ -27,7 +27,7 @@ export const cardCancellation = combineReducers({
 export const payProtectInquiry = defineRead<OfCard, PayProtectInquiry>(
   'PAYPROTECT_CANCELLATION_INQUIRY',
   (card) => post(Endpoints.PAYPROTECT_CANCELLATION_INQUERY_ENDPOINT, card),
-  // An answer that leaves it open must not read as "you pay nothing".
+  // A missing `subscribed` fails the request. It must not be shown as "you pay nothing".
   {
     needsData: true,
     response: ({ data }: { data?: PayProtectInquiry }) => (data?.subscribed === undefined ? undefined : data),

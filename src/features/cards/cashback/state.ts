@@ -9,7 +9,7 @@ export type Cashback = { redeemableAmount: number; minimumAmount?: number; earne
 export const enquiryCashback = defineRead<{ cardNumber: string }, Cashback>(
   'CARD_CASHBACK_ENQUIRY',
   (card) => post(Endpoints.CARD_CASHBACK_ENQUIRY_ENDPOINT, card),
-  // An answer without the amount must not read as "nothing yet".
+  // A missing amount fails the request. It must not be shown as "nothing yet".
   {
     needsData: true,
     showsMoney: true,

@@ -6,7 +6,7 @@ import { isIslamic } from '@/core/utils/segments'
 export const openLink = (title: string, url: string) =>
   navigate(url.toLowerCase().endsWith('.pdf') ? ROUTE_CARD_ONBOARDING_RENDER_PDF : ROUTE_WEBVIEW_LOAED, { title, url })
 
-/** The documents behind the key facts. Those on loans and debit cards are the same for all the bank's segments. */
+/** The documents that the key facts link to. Those on loans and debit cards are the same for all segments. */
 export function keyFactsDocuments(segment: string) {
   const own = isIslamic(segment) ? '_ISLAMIC' : ''
   return [

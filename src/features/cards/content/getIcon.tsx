@@ -29,7 +29,7 @@ const icons: Record<string, ComponentType<DrawingProps> | undefined> = {
   work: BriefcaseIcon,
 }
 
-/** The drawing that the editors mean by a name. */
+/** Maps an icon name from the content system to a drawing. */
 export function getIcon(name = '') {
   const Drawing = icons[name] ?? StarIcon
   return <Drawing />

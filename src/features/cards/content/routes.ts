@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { CardCmsRecord, Clause, FaqSet, WelcomeOffer } from './useCardContent'
 
-/** The pages that both applications read: they end with the journey that has opened them. */
+/** Shared by both card applications. These pages close together with the journey that opened them. */
 export const cardContentRoutes = journey('signedIn', () => import('./CardContentStack'), {
   [names.ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS]: screen<{
     cardData: CardCmsRecord

@@ -52,7 +52,7 @@ import './texts'
 
 type Props = { card: CardCmsRecord | undefined }
 
-/** A section that has nothing to say shows nothing, not even its title. */
+/** Hides a section without entries, including its title. */
 function Part({
   title,
   of,
@@ -71,7 +71,7 @@ function Part({
   )
 }
 
-/** Tells analytics what the customer has been shown, so nothing of a card that was looked at before. */
+/** Reports to analytics what the customer sees. An empty list clears the value of the previous card. */
 function useReport(key: string, names: (string | undefined)[]) {
   const { addEventParam } = useJourneyAnalytics()
   const value = names.join(',')
@@ -115,7 +115,7 @@ export function CardHighlightsBulletList({ card }: Props) {
   )
 }
 
-/** A line an entry; the editors set one apart by the type "marginTop". */
+/** One line per entry. Entries of the type "marginTop" are set apart. */
 const CompactList = ({ entries }: { entries: Fee[] }) => (
   <Section gap="sm">
     {entries.map(

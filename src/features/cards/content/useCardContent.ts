@@ -21,7 +21,7 @@ import './texts'
 export type CardCmsRecord = Partial<
   Record<'variantId' | 'productCode' | 'title' | 'category' | 'productDescLabel' | 'minSalaryRequired', string>
 > & {
-  /** The names among them that matter are "DIGITAL_CARD" and "RODE_ID". */
+  /** The app only uses "DIGITAL_CARD" and "RODE_ID". */
   options?: string[]
   children?: CmsChild[]
 }
@@ -47,7 +47,7 @@ export function useCardContent(name: 'variantId' | 'productCode', value: string 
   return { response, loading, error, retry }
 }
 
-/** An entry as a plain record, and so those of its lists. */
+/** Maps an entry, and the entries in its lists, to plain records. */
 const flatten = (item: unknown): object =>
   Object.fromEntries(
     Object.entries(refactorCmsData<object>(item)).map(([name, value]) => [
@@ -56,7 +56,7 @@ const flatten = (item: unknown): object =>
     ]),
   )
 
-/** The entries of one section of a card; none when the card has no such section, or it can't be loaded. */
+/** The entries of a card's section. Empty if the card has no such section, or if it fails to load. */
 export function useCardSection<Item>(
   query: typeof FETCH_CARD_BENEFITS,
   card: CardCmsRecord | undefined,
@@ -71,7 +71,7 @@ export function useCardSection<Item>(
   return { entries: (data?.children ?? []).map(flatten) as Item[], loading }
 }
 
-/** Cards that are no longer sold have left the content system: their benefits, each by its text and its icon. */
+/** Benefits of cards that are no longer sold or in the content system, as text keys with an icon. */
 const LEGACY_CARDS: Record<
   string,
   [key: KeyIn<'productCreditCard.cardOnboarding.legacyBenefits'>, icon: string][] | undefined

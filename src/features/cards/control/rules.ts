@@ -15,7 +15,7 @@ const NOT_REPLACED = ['VMCORP', 'VMPREPAID']
 
 const { ACTIVE, TEMPORARY_LOCKED, BLOCKED, PENDING_ACTIVATION, DIGITALLY_ACTIVE } = ProductStatus
 
-/** What can be done with a card as it stands. */
+/** The actions that a card's current status allows. */
 export function tilesOf({ cardStatus, assetCode = '', cardDeliveryStatus = '' }: AnyCard): Tile[] {
   const tile = (key: CardControlOption, disable = cardStatus === BLOCKED): Tile => ({ key, disable })
   const replace = tile('BLOCK_REPLACE', cardStatus === BLOCKED || NOT_REPLACED.includes(assetCode))
@@ -32,7 +32,9 @@ export function tilesOf({ cardStatus, assetCode = '', cardDeliveryStatus = '' }:
   ]
 }
 
-/** For a bank that doesn't say it: an unlocked card stands as it did before it was locked, as far as that is known. */
+/**
+ * The status after locking or unlocking, for a response without one. Unlocking restores the previous status, if known.
+ */
 export function statusAfterLock(isLocked: boolean, before?: string) {
   if (isLocked) return TEMPORARY_LOCKED
   return before && before !== TEMPORARY_LOCKED ? before : ACTIVE
@@ -45,7 +47,7 @@ export const blockedOf = (list: readonly Blockable[]) =>
 export const countriesOf = (continents: readonly Continent[]) =>
   continents.flatMap(({ countries = [] }) => countries.filter(({ code }) => code))
 
-/** Each limit with its field at the bank and the keys of its texts. */
+/** Maps each limit to its field at the bank and to its text keys. */
 export const limitControls = {
   TRANSACTION_LIMIT: {
     field: 'tranAmount',
@@ -81,7 +83,7 @@ export const limitControls = {
 export type LimitControlsType = keyof typeof limitControls
 export type Limits = LimitControls & Pick<CardDetails, 'totalCreditLimit' | 'cashLimit'>
 
-/** The limits that a saved one has changed, as the bank tells them: it may have lowered others along with it. */
+/** All limits that were changed by saving one. The bank may have lowered others, too. */
 export function savedLimits(type: LimitControlsType, value: number, before: Limits, after: LimitControls = {}) {
   const answered: Limits = after
   const others = entriesOf(limitControls).flatMap(([other, { field, saved }]) => {
@@ -93,7 +95,7 @@ export function savedLimits(type: LimitControlsType, value: number, before: Limi
   return [{ key: saved, field, limit: answered[field] ?? value }, ...others]
 }
 
-/** A supplementary card's share of its primary card's limits. */
+/** A supplementary card has a share of these limits of its primary card. */
 export const isShare = (type: LimitControlsType) => type === 'CARD_LIMIT' || type === 'CASH_LIMIT'
 
 export function primaryOf(encryptedCardNumber: string, all: readonly AnyCard[]) {
@@ -101,7 +103,7 @@ export function primaryOf(encryptedCardNumber: string, all: readonly AnyCard[]) 
   return find(find(encryptedCardNumber)?.encryptedPrimaryCard)
 }
 
-/** The key of the text that objects to a limit, and the bound that it names. */
+/** The text key of the error, and the bound that it mentions. undefined if the limit is valid. */
 export function limitProblem(type: LimitControlsType, value: number, { dailyTranAmount }: Limits, primary?: AnyCard) {
   const above = (bound: Amount, key: KeyIn<'productCreditCard.creditCards.limitControl'>) =>
     value > Number(bound) ? { key, bound } : undefined

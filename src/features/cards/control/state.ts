@@ -5,11 +5,11 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { CardDetails } from '@/features/products/shared/types'
 import { type CardBody, cardReads, changesCard, postForCard } from '../shared/card'
 
-/** A country, or a kind of merchant. */
+/** A country or a merchant category. */
 export type Blockable = { code: string; name: string; blocked?: boolean }
 export type Continent = { code: string; name: string; countries: Blockable[] }
 
-/** What has no code can't be blocked; a list of nothing else says nothing. */
+/** Entries without a code can't be blocked. If none has a code, the request fails. */
 function blockables<One extends { code?: string }>(list: One[] | undefined) {
   const known = list?.filter(({ code }) => code)
   return list?.length && !known?.length ? undefined : known
@@ -67,7 +67,7 @@ export const saveLimitControl = defineOrder<CardBody, LimitControls>(
   { needsData: true, refreshes: [fetchLimitControl] },
 )
 
-/** A card's details, apart from those that the card's page shows. */
+/** A card's details, stored separately from those on the card's page. */
 export const fetchSupLimit = defineRead<{ cardNumber: string }, CardDetails>(
   'CARD_CONTROL_FETCH_SUP_DETAIL',
   ({ cardNumber }) => get(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, { ccNumber: cardNumber })),
@@ -75,12 +75,12 @@ export const fetchSupLimit = defineRead<{ cardNumber: string }, CardDetails>(
 )
 export const saveSupLimitControl = defineOrder<CardBody, LimitControls>(
   'CARD_CONTROL_SUP_LIMIT_SAVE',
-  // It has no twin for children.
+  // Children's cards use the same endpoint.
   postForCard(
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
   ),
-  // The card may have been used meanwhile.
+  // Limits depend on the card's balance, which may have changed since.
   { ...changesCard, needsData: true, refreshes: [fetchSupLimit, ...cardReads], refreshesOnRefusal: true },
 )
 

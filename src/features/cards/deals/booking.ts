@@ -5,7 +5,7 @@ import type { AnyCard } from '../shared/card'
 export type DealTransferType =
   'OWN_VELMORA_ACCOUNT' | 'OTHER_BANK_ACCOUNT' | 'CASH_WITHDRAWAL' | 'OTHER_BANK_CREDIT_CARD'
 
-/** At another bank `accountNo` is the IBAN without its "AE". */
+/** For another bank, `accountNo` is the IBAN without "AE". */
 export type DestinationAccount = {
   accountNo: string
   accountShortName: string
@@ -30,7 +30,7 @@ export type BookADealParams = Destination & {
   creditCard: AnyCard
   dealAmount: string
   repaymentPeriod: DealOption
-  /** On all cards, as the bank was asked for its plans. */
+  /** The available credit on all cards, as it was sent when the plans were fetched. */
   availableCredit?: number
 }
 
@@ -41,7 +41,7 @@ const transferTypes: DealTransferType[] = [
   'OTHER_BANK_CREDIT_CARD',
 ]
 
-/** Another bank's card is paid by a balance transfer, all else is easy cash. */
+/** Paying another bank's card is a balance transfer (BT). Everything else is easy cash (EC). */
 export const plansFor = (type: DealTransferType, deals: readonly DealOption[]) =>
   deals.filter(({ dealType }) => dealType?.includes(type === 'OTHER_BANK_CREDIT_CARD' ? 'BT' : 'EC'))
 
@@ -50,7 +50,7 @@ export const offeredTransferTypes = (deals: readonly DealOption[]) =>
 
 const MOST_CASH = 20_000
 
-/** Cash is paid out in hundreds, and only so much. */
+/** Cash is paid out in multiples of 100, up to a maximum. */
 export const reviseForCash = (amount: string) =>
   amount && String(Math.floor(Math.min(Number(amount), MOST_CASH) / 100) * 100)
 
@@ -85,9 +85,9 @@ async function receiverOf(deal: Destination) {
   return { accountNo: `AE${accountNo}`, bicCode: bankData?.swiftCode, instName: bankData?.bankName, benAddr2: 'AE' }
 }
 
-/** The body of a booking. A fee in per cent travels negated, and `interestAmount` is the monthly rate. */
+/** The body of a booking. A percentage fee is sent as a negative number, and `interestAmount` is the monthly rate. */
 export async function prepareDataForFinalAPI(deal: BookADealParams, benName: string) {
-  // What was typed may end in a point.
+  // The input may end in a decimal point.
   const amount = String(Number(deal.dealAmount))
   const { dealType, tenure, interestRate, processingFee = 0, processingFeeType } = deal.repaymentPeriod
   return {
@@ -103,7 +103,7 @@ export async function prepareDataForFinalAPI(deal: BookADealParams, benName: str
   }
 }
 
-/** For the result, which outlives the need of the whole number. */
+/** For the result page, which doesn't need the full card number. */
 export function withoutCardNumber(deal: BookADealParams): BookADealParams {
   if (deal.transferType !== 'OTHER_BANK_CREDIT_CARD') return deal
   const card = deal.destinationCreditCard.creditCardDetails

@@ -9,7 +9,7 @@ import type { DealOption } from '@/features/products/instalments/dealAmounts'
 import { transferReads } from '@/features/products/shared/transferReads'
 import { type BookADealParams, prepareDataForFinalAPI } from './booking'
 
-/** What the customer may borrow on the credit cards, with the bank's words for each offer. */
+/** The amount that the customer can borrow on their credit cards, with the bank's texts for each offer. */
 export type DealAmountResponse = {
   deals?: DealOption[]
   maximumEligibleAmount?: number
@@ -27,7 +27,7 @@ export type ExistingDeal = Partial<
     Record<'cardNo' | 'dealFinalType' | 'dealEffectiveDate' | 'dealExpiryDate', string>
 >
 
-/** The credit left on all cards, as the bank is asked about it; nothing where it hasn't told. */
+/** The available credit on all cards, as it is sent to the bank. undefined if unknown. */
 export const creditLeft = ({ combinedAvailableLimit }: Partial<CardSummary> = {}) =>
   combinedAvailableLimit === undefined ? undefined : Math.max(0, Number(combinedAvailableLimit))
 

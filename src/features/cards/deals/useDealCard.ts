@@ -7,9 +7,9 @@ import { useOwnCards, useViewedCard } from '../shared/hooks'
 import { creditLeft, dealAmount } from './state'
 
 /**
- * The card that a deal is drawn on, and what the bank offers on it: the one that the page is opened with, also when it was
- * open already, or whose own page is open beneath, until another is chosen. When it can't be drawn on any more, no other
- * takes its place unseen.
+ * The card for a deal, and the bank's offer for it. The default is the card in the route parameters, or else the one
+ * whose page is open below this one. New parameters reset the customer's choice. If the chosen card can't be used any
+ * more, the customer has to choose another one.
  */
 export function useDealCard(opened: { cardNumber?: string }) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.transactionDetails')
@@ -29,13 +29,16 @@ export function useDealCard(opened: { cardNumber?: string }) {
     value: card,
     onChange: (one: CardProduct) => choose(one.encryptedCardNumber),
   }
-  /** For `Loaded`: there is nothing to show without a card. */
+  /** For `Loaded`: without a usable card, the page is empty. */
   const loaded = {
     state,
     isEmpty: () => !activePrimaryCards.length,
     empty: { title: text('noCardTitle'), text: text('noCardDesc') },
   }
-  /** No deal is drawn on a supplementary or a locked card; its page leads to the others, to be chosen from. */
+  /**
+   * Whether this is the card whose page is open below. If that is a supplementary or locked card, it can't have deals, and
+   * the customer must be able to choose another one here.
+   */
   const isViewed = Boolean(card) && card?.encryptedCardNumber === viewed?.encryptedCardNumber
   return { card, isViewed, availableCredit, offer, picker, loaded }
 }

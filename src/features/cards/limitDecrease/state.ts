@@ -10,7 +10,7 @@ export type DecreaseLimitParams = { card: AnyCard; currentLimit: number; newLimi
 
 type Enquiry = { cardNumber: string; totalCreditLimit?: Amount }
 
-/** The card's own limit stands in for one that the answer doesn't repeat. */
+/** Falls back to the card's own limit if the response doesn't contain it. */
 export const decreaseCardLimitEnquiry = defineRead<Enquiry, LimitRange>(
   'CARD_DECREASE_LIMIT_ENQUIRY',
   ({ cardNumber }) => post(Endpoints.CARD_LIMIT_MANAGEMENT_DECREASE_LIMIT_ENQUIRY_ENDPOINT, { cardNumber }),
@@ -29,7 +29,7 @@ export const decreaseCardLimitChange = defineOrder<{ cardNumber?: string; newLim
     ...changesCard,
     needsData: true,
     refreshes: [decreaseCardLimitEnquiry, ...changesCard.refreshes],
-    // The card may have been used meanwhile.
+    // The lowest possible limit depends on the balance, which may have changed since.
     refreshesOnRefusal: true,
   },
 )

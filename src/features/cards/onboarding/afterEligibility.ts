@@ -7,7 +7,7 @@ import {
 import type { Application } from './application'
 import type { Eligibility } from './state'
 
-/** Goes on as the bank has decided. An answer that holds no decision is no refusal: the application gets one. */
+/** Opens the next step for the bank's decision. Without a decision the application continues to the review. */
 export function afterEligibility(application: Application, checkEligibility: Eligibility) {
   const { status, creditLimit, nextBestCards = [] } = checkEligibility
   if (nextBestCards.length) navigate(ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD, { ...application, nextBestCards })

@@ -12,7 +12,7 @@ import type { CardCmsRecord } from '../content/useCardContent'
 export type EligibleCard = { variantId: string; cardName: string; recommended?: boolean }
 export type EligibleCards = {
   cards: EligibleCard[]
-  /** "ETP" for somebody whom the bank knows as a card holder, "ETB" for one who banks with it. */
+  /** "ETP" for customers who already have a card, "ETB" for other customers of the bank. */
   journeyType?: 'ETP' | 'ETB'
   hasAllCards?: boolean
   customerInfo?: { uaeNational?: boolean; employerName?: string; salary?: number }
@@ -27,7 +27,7 @@ export type UserCompany = Record<
   string
 >
 
-/** What the steps have gathered; each hands it on to the next. */
+/** The input of all steps so far. Each step passes it on to the next. */
 export type Application = {
   productItem: ProductItem
   cardData: CardCmsRecord
@@ -69,11 +69,11 @@ export const hasOption = ({ options }: CardCmsRecord, name: 'DIGITAL_CARD' | 'RO
 export const numberOfStepsOf = (card: CardCmsRecord) =>
   3 + Number(hasOption(card, 'DIGITAL_CARD')) + Number(hasOption(card, 'RODE_ID'))
 
-/** What is said of a job is about its employer. */
+/** The employer that the applicant has entered or chosen. */
 export const employerIn = ({ userCompany, selectedCompany }: Application) =>
   (userCompany ?? selectedCompany)?.employerName
 
-/** How far the application is at its identity (1), details (2), consent (3) or digital card (4) step. */
+/** The progress at the identity (1), details (2), consent (3) or digital card (4) step. */
 export const progressOf = ({ cardData, numberOfSteps }: Application, step: number) =>
   (step + Number(hasOption(cardData, 'RODE_ID'))) / (numberOfSteps + 1)
 
@@ -81,13 +81,13 @@ export function continueAfterIdentity(
   { productItem }: Application,
   { dataCollectionRequired, enameCheckRequired }: Identity,
 ) {
-  // The bank can't decide without these details, unless it says that it has them.
+  // The bank needs these details for its decision, unless it states otherwise.
   if (dataCollectionRequired === false) return ROUTE_CARD_ONBOARDING_REVIEW_PAGE
   const isKnownEnough = productItem.data.customerInfo?.uaeNational && !enameCheckRequired
   return isKnownEnough ? ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS : ROUTE_CARD_ONBOARDING_RESIDENT_SINCE
 }
 
-/** The body of the eligibility check. An employer that was typed takes nothing from a listed one. */
+/** The body of the eligibility check. It never mixes fields of an entered employer and a listed one. */
 export function eligibilityCheckOf(application: Application, accountDetails: AccountDetailsOfSalary) {
   const { appRefId, productItem, residentSince, nameAsPerPassport, salary, userCompany: typed } = application
   const listed = typed ? undefined : application.selectedCompany
@@ -126,7 +126,7 @@ export const applicationRequestOf = (
   ...(appRefId && { appRefId }),
 })
 
-/** An outcome that the app doesn't know is told as an application that the bank has received. */
+/** An unknown outcome is shown as "application received". */
 export function outcomeRouteOf(finalPageType: string | undefined, optForDigitalCard: boolean) {
   if (finalPageType === 'CONGRATS_ETP' || finalPageType === 'CONGRATS_ETB') return ROUTE_CARD_ONBOARDING_SUCCESS_PAGE
   if (finalPageType !== 'THANK_YOU_ETB') return ROUTE_CARD_ONBOARDING_THANK_YOU

@@ -37,7 +37,7 @@ const purchaseEventOf = ({ variantId, cardName }: ProductItem, appRefId: string)
     ],
   })
 
-/** Sends the application behind a one-time password, and opens its outcome. */
+/** Sends the application with a one-time password, then opens the page for its outcome. */
 export function useCardApplication(application: Application) {
   const dispatch = useDispatch()
   const text = useSegmentTexts('productCreditCard.cardOnboarding')

@@ -2,7 +2,7 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { aed } from '../shared/card'
 import type { Application } from './application'
 
-/** The employer and the salary of the application: those that were entered, else those that the bank has. */
+/** The employer and the salary, as entered by the applicant or else as known to the bank. */
 export function useEmploymentRows(
   { productItem, userCompany, selectedCompany, salary }: Application,
   onEdit?: () => void,

@@ -14,16 +14,16 @@ export const cardPaymentRoutes = journey('signedIn', () => import('./CardPayment
   }),
   [names.ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS]: screen<{
     paymentParams: OwnCardPayee
-    /** What has to be paid before the card can be cancelled, with what its supplementary cards owe. */
+    /** The amount to pay before the card can be cancelled, including the debts of its supplementary cards. */
     settlement?: number
     fromAccount?: string
   }>(),
   [names.ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS]: screen<{ beneficiary: BillBeneficiary; fromAccount?: string }>(),
   [names.ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW]: screen<{
     paymentParams: PaymentParams
-    /** What was owed on the card when the amount was chosen. */
+    /** The amount owed when the customer chose how much to pay. */
     owed?: Amount
-    /** So that the card can be cancelled: what its supplementary cards owe counts too. */
+    /** True if the card is paid off to cancel it. Then `owed` includes the debts of its supplementary cards. */
     isSettling?: boolean
   }>(),
   [names.ROUTE_CARD_PAYMENT_SUCCESS]: screen<{

@@ -8,7 +8,9 @@ import { beneficiaryReads } from '@/features/beneficiaries/state'
 import { transferReads } from '@/features/products/shared/transferReads'
 import { CreditCardPaymentType, type PaymentParams } from './types'
 
-/** The bank's own cards and those of other banks are paid at two places, which name amount and branch apart. */
+/**
+ * Cards of this bank and of other banks have different endpoints, with different names for the amount and the branch.
+ */
 export function prepareDataForFinalAPI({ payableAmount, debitAccount, ...payee }: PaymentParams) {
   const { accountNumber: debitAccountNumber, branch } = debitAccount
   const within = {
@@ -56,7 +58,7 @@ type NewCardBeneficiary = Record<'serviceTypeCode' | 'accountNumber' | 'nickname
   bankName?: string
 }
 
-/** Saves somebody's card as a draft, which a one-time password then activates. */
+/** Saves another person's card as a draft, which is then activated with a one-time password. */
 export const ccAddBeneVelmoraOther = defineOrder<NewCardBeneficiary, BillBeneficiary>(
   'CARD_ADD_BENE_VELMORA_OTHER',
   async (card) => {

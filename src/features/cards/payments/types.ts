@@ -20,6 +20,6 @@ export const cardIdOf = (payee: CardPayee) =>
 export type PaymentParams = CardPayee & {
   payableAmount: number
   debitAccount: PaymentSource & { branch?: string }
-  /** The payment empties an account for another journey, which goes on afterwards. */
+  /** True if another journey needs the account to be empty, and continues after this payment. */
   isEmptying?: boolean
 }

@@ -7,7 +7,9 @@ import './texts'
 
 type Offer = { deals?: DealOption[] | null; maximumEligibleAmount?: number }
 
-/** For a review: the chosen plan on the terms of now, and why it can't be had any more for so much. */
+/**
+ * For a review: the chosen plan with its current terms, and the reason if it isn't available for this amount any more.
+ */
 export function useOfferedPlan<Question, Answer extends Offer>(
   read: Read<Question, Answer>,
   question: NoInfer<Question>,

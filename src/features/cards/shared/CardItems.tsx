@@ -19,7 +19,7 @@ const statusTexts: Record<string, KeyIn<'productCreditCard.creditCards.status'> 
   [ProductStatus.DIGITALLY_ACTIVE]: 'digital',
 }
 
-/** A card's picture, name, last digits and standing. */
+/** A card's picture, name, last digits and status. */
 export function CardItem({ item, onPress }: Props) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.status')
@@ -44,7 +44,7 @@ type ChoiceProps<Item> = {
   emptyTitle?: string
 }
 
-/** The first step of a service that was opened for no card in particular. */
+/** The first step of a service that was opened without a card. */
 export function CardChoice<Item extends AnyCard>({ items, onChoose, heading, emptyTitle, ...page }: ChoiceProps<Item>) {
   const text = useSegmentTexts('productCreditCard.creditCards.choice')
   return (

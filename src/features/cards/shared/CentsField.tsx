@@ -10,10 +10,10 @@ type Props = Omit<CustomTextInputProps, 'value' | 'onChangeText' | 'onChange'> &
   onChange: (amount: number) => void
 }
 
-/** The digits fill from the right: 1, 2, 3 is 1.23. */
+/** Digits are entered from the right: 1, 2, 3 becomes 1.23. */
 const amountOfDigits = (typed: string) => Number(digitsOf(typed).slice(0, 11)) / 100
 
-/** An amount in dirhams that is typed without its point. */
+/** An amount in dirhams that is typed without a decimal point. */
 export function CentsField({ value, onChange, tip, ...field }: Props) {
   const { t } = useTranslation()
   return (

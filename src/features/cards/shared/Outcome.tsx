@@ -5,7 +5,7 @@ import { finishJourney } from '@/core/navigation/navigationService'
 
 type Props = ResultPageProps & { action: { label: string; onPress: () => void }; contact?: boolean }
 
-/** The end of a journey: the back key does what its main button does. */
+/** The end of a journey. The back key does the same as the main button. */
 export function Done({ contact, children, onBack, ...page }: Props & { onBack?: () => void }) {
   useBackKey(onBack ?? page.action.onPress)
   return (
@@ -16,7 +16,7 @@ export function Done({ contact, children, onBack, ...page }: Props & { onBack?: 
   )
 }
 
-/** A refusal. It lies over the filled steps, to which the back key returns. */
+/** A refusal. The steps stay open with their input, and the back key returns to them. */
 export const Failed = ({ contact, children, ...page }: Props) => (
   <ResultPage variant="warning" {...page}>
     {children}
@@ -24,5 +24,5 @@ export const Failed = ({ contact, children, ...page }: Props) => (
   </ResultPage>
 )
 
-/** To where the journey was opened: mostly the card's page. */
+/** Returns to the screen that opened the journey, usually the card's page. */
 export const backToOpener = () => finishJourney()

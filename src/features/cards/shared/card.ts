@@ -6,15 +6,15 @@ import { CREDIT_ISSUER } from '@/features/products/shared/productActions'
 import type { CardDetails } from '@/features/products/shared/types'
 import { cardDetails } from '@/features/products/state'
 
-/** A card as any of the bank's lists or pages gives it. */
+/** A card from any of the bank's lists or details. */
 export type AnyCard = CardDetails &
   Partial<Pick<CardProduct, 'cardIssuer' | 'cardDeliveryStatus' | 'cardAccountNumber'>> & {
     cardDescription?: string
-    /** A parent acts on this card of a child. */
+    /** True if this is a child's card, managed by a parent. */
     isChildCard?: boolean
   }
 
-/** What a service needs to know of the card that it is opened for. */
+/** The fields of a card that its services need. */
 export type CardRef = { encryptedCardNumber: string; cardName: string; isCredit: boolean; isChildCard?: boolean }
 
 export const refOf = (card: AnyCard): CardRef => ({
@@ -24,7 +24,7 @@ export const refOf = (card: AnyCard): CardRef => ({
   isChildCard: card.isChildCard,
 })
 
-/** How requests name a card. */
+/** The fields that identify a card in requests. */
 export const bodyOf = ({ encryptedCardNumber, cardName, isCredit, isChildCard }: CardRef) => ({
   cardNumber: encryptedCardNumber,
   cardName,
@@ -33,7 +33,7 @@ export const bodyOf = ({ encryptedCardNumber, cardName, isCredit, isChildCard }:
 })
 export type CardBody = ReturnType<typeof bodyOf>
 
-/** The call of a service that has a twin for the cards of children. The card decides which one is asked. */
+/** For a service with a separate endpoint for children's cards. */
 export const postForCard =
   (own: string, childs: string) =>
   ({ isChildCard, ...body }: { isChildCard?: boolean }) =>
@@ -42,9 +42,9 @@ export const postForCard =
 export const isPrimary = ({ cardType = 'P' }: AnyCard) => cardType === 'P'
 export const isActivePrimary = (card: AnyCard) => card.cardType === 'P' && card.cardStatus?.toLowerCase() === 'active'
 
-/** What shows a card: the home and the card's own page. */
+/** The reads that show a card: on the home and on the card's page. */
 export const cardReads = [cards, cardDetails]
-/** For an order that changes a card, and nothing that is owed on it. */
+/** For an order that changes a card, but not the amount owed on it. */
 export const changesCard = { movesMoney: false, needsBody: true, refreshes: cardReads }
 
 export { aed }

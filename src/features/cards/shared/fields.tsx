@@ -17,16 +17,16 @@ const countryCode = 'AE'
 
 type BankProps = FieldBoxProps & { value: BankDataEntry | undefined; onChange: (bank: BankDataEntry) => void }
 
-/** The bank that has issued somebody's card. */
+/** The bank that issued another person's card. */
 export function OtherBankField(field: BankProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.choice')
   const banks = useRead(getBankData, { field: 'bankNames', query: { countryCode } })
-  // The directory lists names only, our own among them.
+  // The directory contains only names, including ours.
   const others = banks.response?.filter((bank) => !/^velmora\b/i.test(nameOfEntry(bank)))
   return <PickField label={text('issuer')} state={banks} items={others} titleOf={nameOfEntry} {...field} />
 }
 
-/** Looks up the code of the chosen bank. One that the directory has no code for goes by its name. */
+/** Looks up the code of the chosen bank. If the directory has none, only the name is sent. */
 export function useOtherBank(refuse: (problem: string) => void) {
   const text = useSegmentTexts('productCreditCard.creditCards.choice')
   const { send, waiting } = useLazyRead(getBankData)
@@ -45,7 +45,7 @@ type MonthProps = CustomTextInputProps & { value: string; onChangeText: (digits:
 
 export const hasMonth = (digits: string) => /^(0[1-9]|1[0-2])/.test(digits)
 
-/** A month and its year. The value is their digits, without the slash that shows between them. */
+/** A month and a year. The value consists of digits only, without the slash shown between them. */
 export function MonthField({ value, onChangeText, yearDigits = 2, ...field }: MonthProps) {
   return (
     <TextField
@@ -63,7 +63,7 @@ export function MonthField({ value, onChangeText, yearDigits = 2, ...field }: Mo
 
 type SelectProps = FieldBoxProps & { title: string; descText?: string; onSelect: () => void }
 
-/** A field whose value is chosen on a page of its own. */
+/** A field whose value is chosen on a separate page. */
 export const CardSelectFieldItem = ({ title, descText, onSelect, ...box }: SelectProps) => (
   <FieldBox {...box}>
     <ChoiceField label={title} value={descText} state={box.error ? 'error' : undefined} onPress={onSelect} />

@@ -5,13 +5,13 @@ import { useSelectedProduct } from '@/features/products/page/useSelectedProduct'
 import { cards } from '@/features/products/holdings/state'
 import type { AnyCard } from './card'
 
-/** The credit card whose page is open beneath, if one is. */
+/** The credit card whose page is open below this one, if any. */
 export function useViewedCard(): AnyCard | undefined {
   const viewed = useSelectedProduct()
   return viewed?.productType === ProductType.CreditCard ? viewed.productDetails : undefined
 }
 
-/** What the home's list tells of a credit card. The card's details may not repeat it. */
+/** The card as listed on the home. It has fields that the card's details may lack. */
 export const useListedCard = (encryptedCardNumber: string): AnyCard | undefined =>
   useAppSelector(({ dashboard }) =>
     dashboard.widgets.productSummary.card.response?.products?.crd?.find(
@@ -19,7 +19,6 @@ export const useListedCard = (encryptedCardNumber: string): AnyCard | undefined 
     ),
   )
 
-/** The customer's cards, asked anew. */
 export function useOwnCards({ skip = false } = {}) {
   const state = useRead(cards, undefined, { skip })
   const { crd = [], debitCard = [], disAllowedCard = [] } = state.response?.products ?? {}

@@ -23,7 +23,7 @@ type Props<Id> = {
   onChange: (id: Id | undefined) => void
 }
 
-/** One of a few; a press on the chosen one withdraws the choice. */
+/** Pressing the selected option clears the selection. */
 export function OptionBoxes<Id>({ options, value, onChange }: Props<Id>) {
   return (
     <RadioField<Id>

@@ -9,7 +9,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import { CardDisplay } from '@/features/products/cards/components/CardDisplay'
 
-/** A card with a sign at its corner, in the colours of the customer's segment. */
+/** A card with a symbol in its corner, in the colours of the customer's segment. */
 export const CardIllustration = ({ sign, width = 180 }: { sign: ReactElement<DrawingProps>; width?: number }) => (
   <Scene width={width} sign={sign}>
     {({ soft, strong }) => (
@@ -30,7 +30,7 @@ export function CardFront({ code = '', width = 96 }: { code?: string; width?: nu
 
 type NoteProps = { sign: ReactElement<DrawingProps>; text: string }
 
-/** A few words beside the card's picture, on a tinted band. */
+/** A short note next to the card's picture. */
 export function SegmentNoteRow({ sign, text }: NoteProps) {
   return (
     <View accessible style={[styles.note, { backgroundColor: useTheme().get('primary.50') }]}>

@@ -14,7 +14,7 @@ export type SuppDetails = { nameOnCard: string; relationship: string; mobile: st
 
 type EligiblePrimaryCards = { cards?: PrimaryCard[]; hasOpenApplication?: boolean }
 
-/** The answer is the list itself, or a record that holds it. */
+/** The bank returns either the list itself, or a record that contains it. */
 export const getEligibleSuppCards = defineRead<void, EligiblePrimaryCards>(
   'GET_ELIGIBLE_SUPP_CARDS',
   () => get(Endpoints.SUPP_CARD_ONBOARDING_ELIGIBLE_ENDPOINT),

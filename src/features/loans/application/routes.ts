@@ -10,7 +10,7 @@ export const loansJourneyRoutes = journey('signedIn', () => import('./LoansJourn
 
 const step = { shared: true }
 
-/** Customers and people who are new to the bank give their details on the same steps. */
+/** Shared by customers and applicants who are new to the bank. */
 export const loanCaptureRoutes = journey('always', () => import('./LoanCaptureStack'), {
   [names.ROUTE_LOANS_INFO_DETAIL]: screen(step),
   [names.ROUTE_LOANS_PERSONAL_DETAIL]: screen(step),

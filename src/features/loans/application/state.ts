@@ -26,14 +26,14 @@ export const fetchProfessions = defineRead<void, Profession[]>(
 )
 
 export type CustomerDetail = {
-  /** The salary goes to another bank. */
+  /** True if the salary is paid into another bank. */
   ibanRequired?: boolean
   existingLoanCustomer?: boolean
   segment?: SegmentType
   email?: string
   employerName?: string
   kycRequired?: boolean
-  /** The bank wants to know that the customer is in the country. */
+  /** True if the customer must be in the country. */
   locationRequired?: boolean
 }
 
@@ -49,7 +49,7 @@ export const fetchPopulateCustomer = defineRead<
   client,
   needsData: false,
   response: dataOf,
-  // The question begins the application anew.
+  // Not refetched, because this request restarts the application at the bank.
   lasts: true,
 })
 export const getCustomerLocation = defineRead<
@@ -61,13 +61,13 @@ export const getCustomerLocation = defineRead<
   withData,
 )
 
-/** An order that posts its payload as it is. */
+/** An order that posts its payload unchanged. */
 export const defineSubmission = <Payload extends object, Response = unknown>(name: string, url: string) =>
   defineOrder<Payload, Response>(name, (body) => post(url, body), { client })
 
 type EmploymentDetail = Partial<Company> & {
   employmentType: string
-  /** Without one, the bank takes what it knows of its customer. */
+  /** Defaults to the salary that the bank has on record. */
   salary?: number
   monthlyPensionAmount?: number
   profession?: Profession
@@ -75,7 +75,7 @@ type EmploymentDetail = Partial<Company> & {
   employerChanged?: boolean
 }
 
-/** The code stays at hand: the offer that it leads to has its terms, and need not name it. */
+/** Adds the code to the response: the offer contains the promotion's terms, but not always its code. */
 export const submitPromoCode = defineOrder<{ promoCode: string }, { promoCode: string }>(
   'SUBMIT_PROMO_CODE',
   (body) => post(Endpoints.POST_CUSTOMER_PROMO_CODE, body),
@@ -100,7 +100,7 @@ export const submitCustomerReference = defineSubmission<{ name: string; mobileNu
   Endpoints.CAPTURE_CUSTOMER_REFERENCE,
 )
 type Reference = { referenceName?: string }
-/** Without one, the customer names somebody. */
+/** If the response has no reference person, the customer has to name one. */
 export const checkCustomerReference = defineRead<void, Reference>(
   'GET_CUSTOMER_REFERENCE_STATUS',
   () => get(Endpoints.GET_CUSTOMER_REFERENCE_STATUS),

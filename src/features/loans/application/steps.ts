@@ -27,7 +27,10 @@ import { type Company, type CustomerDetail, fetchCustomerDetail, getCustomerLoca
 
 type Applicant = CustomerDetail & { isNewcomer?: boolean }
 
-/** What the bank knows of the applicant. Somebody new shows a card that tells the nationality. */
+/**
+ * The bank's details of the applicant. For a new applicant, the segment follows from the nationality on the Emirates
+ * ID.
+ */
 export function useCustomerDetail(): Applicant {
   const isNewcomer = useIsNewcomer()
   const { onBoarding } = useAppSelector((state) => state.loans.personalLoanJourney)
@@ -36,7 +39,9 @@ export function useCustomerDetail(): Applicant {
   return { ...onBoarding.getCustomerDetail.response, isNewcomer, ...(segment && { segment }) }
 }
 
-/** Whom the answers of the application are about: somebody new may have shown another Emirates ID first. */
+/**
+ * Whom the input of the application belongs to. A new applicant may have scanned another person's Emirates ID before.
+ */
 export function useApplicant() {
   const isNewcomer = useIsNewcomer()
   const card = useReading()
@@ -59,7 +64,7 @@ export const stepAfterAccount = ({ existingLoanCustomer }: CustomerDetail) =>
 
 export const openStep = ({ route, params }: Target) => navigate(route, params)
 
-/** What the consent button does: asks who applies, and leads on to what the bank needs of them first. */
+/** For the consent button: fetches the customer's details, then opens the first step that they require. */
 export function useVerifyCustomerJourney() {
   const lt = useLoanTranslation()
   const isNewcomer = useIsNewcomer()

@@ -9,7 +9,7 @@ import { openStep, stepAfterEmployment, useCustomerDetail } from './steps'
 const { MONTHLY_SALARY, TOTAL_INCOME, PENSION, SELECTED_EMP_TYPE, SELECTED_EMPLOYER_CODE, SELECTED_EMPLOYER_NAME } =
   loansAnalyticsParams
 
-/** Sends the employment; an income below the least ends the application. */
+/** Sends the employment. An income below `leastIncome` ends the application. */
 export function useEmployment(leastIncome: number, employer: Company | null) {
   const lt = useLoanTranslation()
   const detail = useCustomerDetail()

@@ -13,7 +13,7 @@ const total = (liabilities: Liability[], field: 'osLoan' | 'dsrUtilizationLimit'
 const openIn = (debts: Debt[], fits: Settles) =>
   debts.flatMap((debt) => debt.liabilities.filter((one) => one.settleId !== CLOSED && fits(one, debt)))
 
-/** A debt frees its monthly burden only by being settled. */
+/** Only settled debts free up their monthly payments. */
 function buyOut(debts: Debt[], limitCapacity: number, osCapacity: number, settles: Settles): Capacity {
   const remaining = openIn(debts, (one, debt) => !settles(one, debt))
   return {
@@ -27,7 +27,7 @@ function buyOut(debts: Debt[], limitCapacity: number, osCapacity: number, settle
 }
 
 export const isOwnRecord = ({ source }: Liability) => source === BUYOUT_SOURCE.RCMS_INTERNAL
-/** A buy-out leaves the bank's own debts as they are. */
+/** Debts at this bank aren't part of a buy-out. */
 export const isOwnDebt = ({ providerNo }: Debt) => providerNo === VELMORA_PROVIDER_NO
 export const mustSettle: Settles = (one, debt) => debt.primaryDebt && one.settlementRequired && !isOwnDebt(debt)
 const canBeSettled: Settles = (one, debt) => one.settlementRequired && !isOwnRecord(one) && !isOwnDebt(debt)
@@ -42,9 +42,9 @@ export const calculateBasicBuyOut = calculator(mustSettle)
 export const calculatePremiumBuyOut = calculator(canBeSettled)
 export const calculateCustomBuyOut = calculator(isChosen)
 
-/** The offer as it would be with these debts settled. */
+/** The offer, recalculated for settling these debts. */
 export function offerWith(offer: Offer, debts: Debt[]): Offer & Capacity {
-  // The offer has taken off already what the debts that stay open cost each month.
+  // `emiAvailable` is already reduced by the debts that stay open, so their monthly cost is added back first.
   const offered = calculateCustomBuyOut(offer.liabilitiesInformation?.debts ?? [])
   const capacity = offer.emiAvailable - offered.emiAvailable
   const { limitCapacity = capacity, osCapacity = capacity } = offer.liabilitiesInformation ?? {}
@@ -55,7 +55,7 @@ export function offerWith(offer: Offer, debts: Debt[]): Offer & Capacity {
   }
 }
 
-/** Personal loans that stay at other banks count against the regulator's multiple of the salary. */
+/** Personal loans that stay open at other banks reduce the regulator's multiple of the salary. */
 export function calculateRegulatoryCapMul(
   information: LiabilitiesInformation | undefined,
   salary: number,

@@ -5,7 +5,7 @@ import { useCapture } from '../shared/journey'
 import { API_STATUS_SUCCESS } from '../shared/loansConstants'
 import { offerWith } from './buyOut'
 
-/** Tells the bank which debts are to be settled, and holds the offer that it makes of them. */
+/** Sends the debts to settle, and stores the offer that the bank recalculates for them. */
 export function useSettlement(offer: Offer, onSettled: () => void) {
   const dispatch = useDispatch()
   const updating = useCapture(updateMaxOffer)

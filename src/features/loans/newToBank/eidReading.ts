@@ -1,11 +1,11 @@
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
 
-/** What was read from an Emirates ID; what could not be read is missing. */
+/** The fields read from an Emirates ID. Unreadable ones are missing. */
 export type EidReading = {
   name?: string
   gender?: string
-  /** In two letters. */
+  /** A two-letter code. */
   nationality?: string
   emiratesId?: string
   dateOfBirth?: string
@@ -17,7 +17,7 @@ type RecognitionField =
 type Fields = EidReading & Partial<Record<RecognitionField, string>>
 export type ReadCard = Fields & { properties?: Fields }
 
-/** The bank names the fields in its own words or in those of the recognition. */
+/** The bank uses either its own field names or those of the recognition service. */
 export function readingOf({ properties, ...data }: ReadCard = {}): EidReading {
   const read = { ...data, ...properties }
   const code = read.nationalityCode || read.nationality_code || read.nationality || ''
@@ -32,7 +32,7 @@ export function readingOf({ properties, ...data }: ReadCard = {}): EidReading {
   }
 }
 
-/** What was read from the card, with the applicant's corrections. */
+/** The fields read from the card, or the applicant's corrected version. */
 export const useReading = () =>
   useAppSelector(({ loans }) => {
     const { eidtOCR, uploadEid } = loans.personalLoanJourney.ocr

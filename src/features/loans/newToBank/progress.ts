@@ -11,7 +11,7 @@ import type { LandingStatus } from './state'
 
 export const hasDocuments = (status?: string) => status === 'COMPLETED'
 
-/** What the landing's main button says and opens; without a route it closes. */
+/** The label and target of the landing page's main button. Without a route, the button closes the page. */
 export function primaryActionOf({ loanOffer, casaAccount, documentsStatus }: LandingStatus): {
   title: LoanKey
   route?: FreeRoute
@@ -31,7 +31,7 @@ export function primaryActionOf({ loanOffer, casaAccount, documentsStatus }: Lan
   return { title: 'actions.close' }
 }
 
-/** How the landing shows the offer: one that is neither asked for nor accepted can be resumed, whatever its status. */
+/** How the landing page shows the offer. With any other status, the offer can be resumed. */
 export function offerVariantOf(status: string) {
   const { PENDING, ERROR, REVISED, COMPLETED } = LOANS_OFFER_STATUS
   if (status === PENDING || status === ERROR) return 'pending'

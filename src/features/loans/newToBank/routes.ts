@@ -8,7 +8,7 @@ import type { CodeAnswer, LoanDocument } from './state'
 export type OtpConfig = {
   otpVerifyApi: string
   otpRegenerateApi: string
-  /** False when the code is on its way already. */
+  /** False if a code has already been sent. */
   otpGenerateRequired: boolean
   apiPayload: { mobileNumber?: string; maskedMobileNumber?: string; uuid?: string }
   onSuccessHandler: (answer: CodeAnswer) => void

@@ -4,7 +4,7 @@ import type { Slot, SlotDay } from '@/core/journey/AppointmentSlots'
 export type AppointmentSlot = Slot & { timeslotId: string; branch?: string }
 export type ListedSlot = AppointmentSlot & { date?: string }
 
-/** The bank lists the free times one by one, or the days that hold them. */
+/** The bank returns either a flat list of free times, or days that contain them. */
 export function daysOf(listed: (ListedSlot | SlotDay<AppointmentSlot>)[] = []) {
   const days = new Map<string, AppointmentSlot[]>()
   for (const one of listed) {
@@ -14,7 +14,7 @@ export function daysOf(listed: (ListedSlot | SlotDay<AppointmentSlot>)[] = []) {
   return [...days].map(([date, slots]) => ({ date, slots }))
 }
 
-/** The branch of the chosen time; before that, the one at which all free times are. */
+/** The branch of the chosen time. Before a choice, the branch that all free times share, if there is one. */
 export function branchOf(days: readonly SlotDay<AppointmentSlot>[], chosen?: AppointmentSlot) {
   if (chosen) return chosen.branch
   const [branch, ...others] = new Set(days.flatMap(({ slots = [] }) => slots.map((slot) => slot.branch)))

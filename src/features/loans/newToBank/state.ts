@@ -24,7 +24,7 @@ export type LandingStatus = {
   casaAccount?: { status: string; appointment?: ListedSlot }
   documentsStatus?: string
 }
-/** The landing of somebody of whom no application is known. */
+/** The status of the landing page when no application is known. */
 export const nothingYet: LandingStatus = { loanOffer: { status: LOANS_OFFER_STATUS.PENDING } }
 export const getNTBJourneyStatus = defineRead<void, LandingStatus>(
   'GET_NTB_JOURNEY_STATUS',
@@ -49,7 +49,7 @@ export const submitProductSelection = defineSubmission<{ productType: LoanProduc
 export const submitSellerID = defineSubmission<{ sellerId: string }>('SUBMIT_SELLER_ID', Endpoints.LOANS_POST_SELLER_ID)
 export const sendKFS = defineOrder('SEND_KFS', () => post(Endpoints.LOANS_NTB_SEND_KFS, {}), { client })
 
-/** `resume`: the number has an application that has come as far as an offer. */
+/** `resume`: this number has an application that has already reached an offer. */
 export type CodeAnswer = { data?: OtpVerdict; uuid?: string; resume?: boolean; productType?: LoanProductType }
 export const loansOtp = defineOtp<CodeAnswer>({
   generate: 'GENERATE_OTP_LOANS',
@@ -68,7 +68,7 @@ export const eidUpload = defineOrder<
   client,
   response: (body: LoansBody<ReadCard>) => readingOf(dataOf(body)),
 })
-/** `savedUnder`: the holder has applied before, with that mobile number. */
+/** `savedUnder`: the mobile number under which the holder has already applied. */
 export type EidConfirmation = { savedUnder?: string }
 export const confirmOCR = defineSubmission<EidReading, EidConfirmation>('CONFIRM_OCR', Endpoints.POST_OCR_CONFIRM)
 export const setEditedOCR = defineAction<EidReading>('SET_EDITED_OCR')
@@ -89,7 +89,7 @@ export const submitAddress = defineSubmission<{
 }>('SUBMIT_ADDRESS', Endpoints.CAPTURE_ADDRESS_DETAIL)
 
 type SalaryAccount = { fatca: Fatca; debitCardNeeded: boolean }
-/** The account as the bank has taken it stays at hand: a correction replaces it until a visit is booked. */
+/** Stores the accepted payload, so that corrections made before a visit is booked are detected and sent. */
 export const submitCasaAccount = defineOrder<SalaryAccount, SalaryAccount>(
   'SUBMIT_CASA_ACCOUNT',
   (account) => post(Endpoints.LOANS_CASA_ACCOUNT, account),
@@ -139,7 +139,7 @@ export const docDelete = defineOrder<{ index: number; documentType: string }, { 
   { client, refreshes: [getDocumentList], response: (_, { documentType }) => ({ documentType }) },
 )
 
-/** What this phone has sent counts as uploaded, whatever the bank's list says of it. */
+/** Files sent from this phone. They count as uploaded even if the bank's list doesn't contain them. */
 function sentFiles(state: Record<string, SentFile | undefined> = {}, action: UnknownAction): typeof state {
   if (docUpload.success.match(action)) return { ...state, [action.payload.documentType]: action.payload }
   if (docDelete.success.match(action)) return { ...state, [action.payload.documentType]: undefined }

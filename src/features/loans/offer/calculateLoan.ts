@@ -56,7 +56,7 @@ const segments = {
   },
 }
 
-/** The bounds of an offer that no choice moves. */
+/** The limits of an offer that don't depend on the customer's choices. */
 export function limitsOf(offer: Offer) {
   const { salary, currentLoanOutstanding = 0, debtBeingSettled = 0 } = offer
   const isExpat = offer.segment === SEGMENT_TYPE.EXPAT
@@ -94,7 +94,7 @@ function feesOf(amount: number, productType?: LoanProductType, promotion?: Promo
 const rateOf = ({ interestRate }: Offer, promotion?: Promotion) =>
   Number(promotion?.actualInterestRate ?? Number(interestRate) - (promotion?.discountedInterestRate ?? 0))
 
-/** An offer that was made under a promotion carries its terms, with or without its code. */
+/** The promotion that is part of the offer's own terms. It may lack a promotion code. */
 export function promotionIn(offer: Offer): Promotion | undefined {
   const {
     actualProcessingFee = ACTUAL_PROCESSING_FEE_DEFAULT,
@@ -111,7 +111,7 @@ export function promotionIn(offer: Offer): Promotion | undefined {
   return isPromoted ? offer : undefined
 }
 
-/** All figures of a loan as the customer has set it, under its promotion when it has one. */
+/** All figures for the customer's choices, including the promotion if there is one. */
 export function calculateLoan(offer: Offer, { amount, tenor, startDate, promotion }: LoanChoice) {
   const { salary, emiAvailable, currentLoanOutstanding = 0, debtBeingSettled = 0, firstSelectedDueDate } = offer
   const limits = limitsOf(offer)
@@ -122,7 +122,7 @@ export function calculateLoan(offer: Offer, { amount, tenor, startDate, promotio
   const capacityOver = (months: number) => emiAvailable - calculateMoratoriamEMI(emiAvailable, termsOver(months))
   const terms = termsOver(tenor)
 
-  // The moratorium's share moves with the term, so each term is judged by its own capacity.
+  // The moratorium's share of an instalment depends on the term, so each term is checked against its own capacity.
   let minTenor = Math.min(limits.leastTenor, limits.maxTenor)
   while (minTenor < limits.maxTenor && roundUp(monthsToRepay(amount, capacityOver(minTenor), rate)) > minTenor)
     minTenor += 1
@@ -165,11 +165,11 @@ export function calculateLoan(offer: Offer, { amount, tenor, startDate, promotio
 
 export type LoanFigures = ReturnType<typeof calculateLoan>
 
-/** The most that an offer gives: over its longest term. */
+/** The maximum amount of an offer, reached with its longest term. */
 export const largestLoan = (offer: Offer, promotion?: Promotion) =>
   calculateLoan(offer, { amount: 0, tenor: Math.max(1, limitsOf(offer).maxTenor), promotion }).maxEligibility
 
-/** The term over which an accepted loan is paid back; none when the offer has changed since. */
+/** The term that results in the accepted instalment, or undefined if the offer has changed since. */
 export function acceptedTermOf(offer: Offer, { amount = 0, installment }: AcceptedLoan) {
   const { leastTenor, maxTenor } = limitsOf(offer)
   const promotion = promotionIn(offer)
@@ -180,7 +180,7 @@ export function acceptedTermOf(offer: Offer, { amount = 0, installment }: Accept
 
 export type CalendarMonth = { title: string; data: number[] }
 
-/** The days that a first instalment may fall on. Every month has those up to the 28th. */
+/** The possible dates of the first instalment. Days after the 28th are skipped, because not every month has them. */
 export function calendarListOf({ firstSelectedDueDate, latestDueDate = firstSelectedDueDate }: Offer) {
   const months: CalendarMonth[] = []
   if (!firstSelectedDueDate) return months

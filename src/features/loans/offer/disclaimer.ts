@@ -4,7 +4,7 @@ import type { Situation } from './types'
 
 type Comment = LoanKeyIn<'confirmationScreen.disclaimerAndcomments'>
 
-/** What the bank needs before it lends this amount, and the names of the texts that say so. */
+/** The documents that the bank requires for this amount, and the keys of the texts that explain it. */
 export function requirementsOf(situation: Situation, amount: number, type: keyof typeof DISCLAIMER_TYPE) {
   const { totalExistingLoan: owed = 0, existingLoanCustomer, uaeftsFlag } = situation
   const securityCheckFlag = !existingLoanCustomer || amount * 100 > owed * 130 || owed * 100 > amount * 120

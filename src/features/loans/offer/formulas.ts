@@ -4,8 +4,8 @@ import { type LoanProductType, PRODUCT_TYPE } from '../shared/loansEnums'
 import type { ScheduleEntry } from './types'
 
 /*
- * An annuity on the reducing balance: an amount A costs A · x / y a month. The interest of the moratorium, A · z, is
- * spread evenly over the instalments. Rates are fractions a year.
+ * For a loan with a reducing balance: an amount A costs A · x / y a month. The moratorium's interest, A · z, is spread
+ * evenly over the instalments. Rates are yearly, as fractions.
  */
 type Terms = { x: number; y: number; z: number; tenor: number }
 
@@ -21,11 +21,11 @@ export const calculateZ = (rate: number, segmentBasedValue: number) => (rate * s
 export const calculateMORAEMI = (amount: number, { z, tenor }: Terms) => (amount * z) / tenor
 export const calculateNewEMI = (amount: number, terms: Terms) =>
   (amount * terms.x) / terms.y + calculateMORAEMI(amount, terms)
-/** The moratorium's part of an instalment that takes the whole capacity. */
+/** The moratorium's part of an instalment that uses the full monthly capacity. */
 export const calculateMoratoriamEMI = (emiAvailable: number, terms: Terms) =>
   (emiAvailable * calculateMORAEMI(1, terms)) / calculateNewEMI(1, terms)
 export const calculateMaxEligilibiltyBasedOnDSR = (capacity: number, { x, y }: Terms) => (capacity * y) / x
-/** The share of the capacity that the first month's interest takes. */
+/** The share of the monthly capacity that the first month's interest uses. */
 export const calculateO = (capacity: number, amount: number, rate: number) =>
   (amount * calculateMonthlyInterest365DayYear(rate)) / capacity
 export const calculateFlatRate = ({ x, y, tenor }: Terms) => (((tenor * x) / y - 1) * 12) / tenor
@@ -37,10 +37,10 @@ export const getMaxEligibility = (basedOnCap: number, basedOnDSR: number) =>
 export const getAgencyFee = (productType?: LoanProductType) =>
   productType === PRODUCT_TYPE.ISLAMIC ? AGENCY_FEE_AED_DEFAULT : 0
 
-/** Rounds up, but not for the last bit of a floating-point number. */
+/** Rounds up, but ignores floating-point errors. */
 export const roundUp = (value: number) => Math.ceil(value - 1e-7)
 
-/** The months in which a capacity repays an amount; endless when the interest alone takes all of it. */
+/** The number of months to repay an amount, or Infinity if the capacity doesn't exceed the interest. */
 export function monthsToRepay(amount: number, capacity: number, rate: number) {
   const share = calculateO(capacity, amount, rate)
   if (!(capacity > 0 && share < 1)) return Infinity
@@ -49,7 +49,7 @@ export function monthsToRepay(amount: number, capacity: number, rate: number) {
 
 type Plan = { amount: number; rate: number; tenor: number; emi: number; moraEMI: number; startDate: string }
 
-/** The instalments in whole dirhams. The last one takes what is left, so that nothing is owed after it. */
+/** The instalments in whole dirhams. The last one repays the remaining balance. */
 export function scheduleOf({ amount, rate, tenor, emi, moraEMI, startDate }: Plan): ScheduleEntry[] {
   const months = Math.floor(tenor)
   let os = amount

@@ -66,7 +66,7 @@ describe('the calculator', () => {
     [{ productType: 'ISLAMIC' }, {}, { totalFee: 1575, loanAmount: 98_425 }],
     [{ productType: 'ISLAMIC' }, { promotion: { processingFeeDiscount: 5000, agencyFeeAed: 100 } }, { totalFee: 105 }],
     [{}, {}, { minTenor: 11 }],
-    // Over 34 months it would cost 10,015.
+    // Over 34 months the instalment would be 10,015, which exceeds the capacity.
     [{ segment: 'EMIRATI', interestRate: 12.99 }, { amount: 276_000, tenor: 48 }, { minTenor: 35 }],
     [{ emiAvailable: 500 }, {}, { minTenor: 48 }],
     [{ emiAvailable: -1 }, {}, { minTenor: 48, maxEligibility: 0 }],

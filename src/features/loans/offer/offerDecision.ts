@@ -29,7 +29,7 @@ export function rejectionTexts(lt: LoanText, kind: keyof typeof rejections): Rej
   }
 }
 
-/** Where the bank's answer leads. */
+/** Maps the bank's decision to the next step. */
 export function decide({ status, data = {} }: LoansBody<OfferDecision>) {
   const { journeyType, deviation } = data
   const { WORKABLE, NON_WORKABLE, SWITCH } = OMDM_DEVIATIONS_DROP_OFF_TYPE

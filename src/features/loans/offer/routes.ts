@@ -17,7 +17,7 @@ export const loanOfferRoutes = journey('always', () => import('./LoanOfferStack'
   [names.ROUTE_LOANS_LOAN_SCHEDULE]: screen<{ loanSchedule: ScheduleEntry[] }>(step),
   [names.ROUTE_LOANS_LOAN_DETAIL]: screen<{
     choice: LoanChoice
-    /** Takes the terms of now of a code that was added on the calculator, or none once it has ended. */
+    /** Updates a promotion that was added on the calculator to its current terms; `null` removes an expired one. */
     onPromotion?: (promotion: Promotion | null) => void
   }>(step),
   [names.ROUTE_LOANS_TNC]: screen<{ types?: DocumentTypes }>(step),

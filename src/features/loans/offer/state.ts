@@ -24,7 +24,7 @@ export const getCheckEligibility = defineRead<void, HeldOffer>(
   { client, response: overSuccess<Offer> },
 )
 
-/** A saved offer keeps its promotion in a record of its own; a fresh one has it on top. */
+/** In a saved offer the promotion is in `discountDetails`, in a new one at the top level. */
 function withDiscount(offer: Offer): Offer {
   const { discountDetails: discount = {} } = offer
   if (!Object.keys(discount).length) return offer
@@ -65,7 +65,7 @@ export const getPromoBasedOffer = defineRead<string, Promotion>(
   },
 )
 
-/** What is settled and what each month has left afterwards; the bank answers with its own figures. */
+/** The total of the debts to settle, and the monthly capacity that remains. The bank returns its own figures. */
 export type Capacity = { debtBeingSettled: number; emiAvailable: number }
 
 export const updateMaxOffer = defineOrder<Capacity, Capacity>(
@@ -86,12 +86,12 @@ export const issueLoan = defineOrder<void, Issuance>(
   () => post(Endpoints.POST_LOAN_ISSUANCE, {}),
   {
     ...withData,
-    // A plain yes is one, whether or not it names what was paid out.
+    // A success without data is still a success.
     response: (body?: LoansBody<Issuance>) => dataOf(body) ?? (body?.status === API_STATUS_SUCCESS ? {} : undefined),
     refreshes: [accLoanDep, loanActiveOffer],
   },
 )
-/** An empty code takes a promotion away; without any, the bank keeps what it has. */
+/** An empty code removes the promotion. With `undefined` the bank keeps the current one. */
 export const saveForLater = defineOrder<string | undefined>(
   'SAVE_FOR_LATER',
   (promo) => post(Endpoints.POST_SAVE_FOR_LATER, { promo }),

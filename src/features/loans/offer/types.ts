@@ -2,12 +2,12 @@ import type { LoanProductType, SegmentType } from '../shared/loansEnums'
 
 export type Promotion = {
   promoCode?: string
-  /** The promotional rate itself, or else the points taken off the rate. */
+  /** Either the promotional rate, or the discount on the regular rate. */
   actualInterestRate?: number
   discountedInterestRate?: number
   /** In per cent of the amount. */
   actualProcessingFee?: number
-  /** Ceilings of the two fees, and what is taken off the first. */
+  /** The maximum of each fee, and the discount on the processing fee. */
   processingFeeAed?: number
   agencyFeeAed?: number
   processingFeeDiscount?: number
@@ -24,7 +24,7 @@ export type Liability = {
   newDebt?: boolean
   bankName?: string
   primaryDebt?: boolean
-  /** What it takes of each month's income, counted on its limit and on what is owed. */
+  /** The share of the monthly income that it uses, based on its limit and on the amount owed. */
   dsrUtilizationLimit: number
   dsrUtilizationOS: number
 }
@@ -73,7 +73,7 @@ export type Offer = OfferDecision &
     firstSelectedDueDate?: string
     /** The last day on which the first instalment may fall. */
     latestDueDate?: string
-    /** Receives the money and pays the instalments; somebody new has none yet. */
+    /** Receives the money and pays the instalments. A new applicant has none yet. */
     accountNumber?: string
     discountDetails?: Promotion
   }
@@ -106,10 +106,10 @@ export type LoanApplication = {
   debtBeingSettled: number
 }
 
-/** What the customer has set on the calculator. */
+/** The customer's choices on the calculator. */
 export type LoanChoice = { amount: number; tenor: number; startDate?: string; promotion?: Promotion }
 
-/** A loan that somebody new has accepted, as far as the bank tells it afterwards. */
+/** The loan that a new applicant has accepted, as far as the bank returns it later. */
 export type AcceptedLoan = { amount?: number; installment?: number }
 
 export type Issuance = { loanNumber?: string; accountNumber?: string }

@@ -6,7 +6,7 @@ import type { AcceptedLoan, LoanChoice, Offer, Promotion } from './types'
 
 const SLIDER_STEP = 1000
 
-/** A round amount in the middle of the offer that covers what the loan has to settle. */
+/** A round amount in the middle of the offer that is enough for the debts to settle. */
 function suggestedAmount(offer: Offer) {
   const { currentLoanOutstanding = 0, debtBeingSettled = 0 } = offer
   const most = largestLoan(offer)
@@ -14,32 +14,32 @@ function suggestedAmount(offer: Offer) {
   return Math.min(most, Math.ceil(wanted / SLIDER_STEP) * SLIDER_STEP)
 }
 
-/** Whether an offer allows the amount, with the debts that it is to settle. */
+/** Whether the offer allows the amount, and the amount covers the debts to settle. */
 function allows(offer: Offer, choice: LoanChoice) {
   const { minEligibility, balanceAmount } = calculateLoan(offer, choice)
   return choice.amount >= minEligibility && choice.amount <= largestLoan(offer, choice.promotion) && balanceAmount >= 0
 }
 
-/** What the customer sets, and the loan that comes of it beside the same loan without a promotion. */
+/** The customer's choices, the resulting loan, and the same loan without a promotion for comparison. */
 export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const { maxTenor, leastTenor } = limitsOf(offer)
   const [acceptedTerm] = useState(() => acceptedTermOf(offer, accepted))
   const [tenor, setTenor] = useKept(CUSTOMER, 'tenor', acceptedTerm ?? maxTenor)
   const [wantedDate, setStartDate] = useKept(CUSTOMER, 'startDate', '')
-  // The days move on while an offer stands open.
+  // The possible dates change from day to day, so the chosen one may have expired.
   const { firstSelectedDueDate: first = '', latestDueDate: last = first } = offer
   const startDate = wantedDate >= first && wantedDate <= last ? wantedDate : first
   const { submitPromoCode } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding)
   const promoted = promotionIn(offer)
   const offered = promoted && { ...promoted, promoCode: offer.promoCode ?? submitPromoCode.response?.promoCode }
-  // Nothing until the customer takes a promotion away or adds one.
+  // `undefined` until the customer adds or removes a promotion.
   const [own, setPromotion] = useKept<Promotion | null>(CUSTOMER, 'promotion')
   const promotion = own === undefined ? offered : (own ?? undefined)
 
-  // While a term is being typed, the figures are those of the nearest one that exists.
+  // While the customer types a term, the figures are for the nearest valid one.
   const terms = { tenor: Math.max(leastTenor, Math.min(tenor, maxTenor)), startDate, promotion }
 
-  // What the customer wants holds in each offer that allows it, also once other debts are to be settled.
+  // The customer's amount stays selected whenever the offer allows it, e.g. after they choose other debts to settle.
   const [wanted, setWanted] = useKept(CUSTOMER, 'amount', (acceptedTerm && accepted.amount) || undefined)
   const begin = () => ({
     settled: offer.debtBeingSettled,
@@ -57,10 +57,10 @@ export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const standard = calculateLoan(offer, { ...choice, promotion: undefined })
   const totalSaving = standard.totalAmountPayable + standard.totalFee - (loan.totalAmountPayable + loan.totalFee)
   return {
-    /** The amount and the term are those that were accepted before. */
+    /** The amount and the term come from the accepted loan. */
     isAccepted: Boolean(acceptedTerm),
     choice,
-    /** What the customer wanted, where the offer didn't allow it. */
+    /** The customer's amount, if the offer doesn't allow it. */
     notAllowed: wanted === amount ? undefined : wanted,
     tenor,
     loan,

@@ -28,8 +28,8 @@ const steps = {
 } as const
 
 /**
- * Asks for an offer, and leads on from this very answer. The next step takes the waiting screen's place; after a refusal it
- * is gone back to, as the customer has left it.
+ * Fetches an offer and replaces the waiting screen with the next step. After a refused application that step is still
+ * open, and the customer returns to it with their input.
  */
 export function useRCMSOffer() {
   const lt = useLoanTranslation()
@@ -56,7 +56,7 @@ export function useRCMSOffer() {
   return { offerLoader: loading, offerError: error, getOffer: retry }
 }
 
-/** Opens the calculator on the offer that the bank has kept, and on the loan that was accepted from it. */
+/** Opens the calculator with the saved offer, and with the loan that was accepted from it. */
 export function useResumeOffer(accepted: AcceptedLoan = {}) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
@@ -71,7 +71,7 @@ export function useResumeOffer(accepted: AcceptedLoan = {}) {
   return { resume: () => send(), waiting }
 }
 
-/** Gives a step the offer. While the journey closes there is none, and nothing is drawn. */
+/** Passes the offer to a step. Renders nothing without one, which happens while the journey closes. */
 export function withOffer<Props extends object>(Step: ComponentType<Props & { offer: Offer }>) {
   return function StepWithOffer(props: Props) {
     const offer = useAppSelector((state) => state.loans.personalLoanJourney.configureOffer.getOffer.loanOffer?.data)

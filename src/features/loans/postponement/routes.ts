@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { Postponement } from './state'
 
-/** The bank's answer on the instalment. */
+/** The bank's decision on the postponement. */
 type Answered = { answer: Postponement }
 
 export const postponementRoutes = journey('signedIn', () => import('./PostponementStack'), {

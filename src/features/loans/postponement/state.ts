@@ -22,13 +22,13 @@ export const getPostponementEligibility = defineRead<{ accountNumber: string }, 
   { client, response: overSuccess<Postponement> },
 )
 
-/** The reasons decline it; without any, the account that pays must hold the fee. */
+/** With `reasons` the postponement is declined. Otherwise the account must be able to pay the fee. */
 export function postponementStepOf({ reasons = [], balance, applicationFees = 0 }: Postponement) {
   if (reasons.length) return 'decline'
   return balance !== undefined && balance < applicationFees ? 'funds' : 'apply'
 }
 
-/** It names the date and the fee that the customer saw. */
+/** Sends the date and the fee that the customer has seen. */
 export const executePostponement = defineOrder<
   { accountNumber: string } & Pick<Postponement, 'newDueDate' | 'applicationFees'>
 >(

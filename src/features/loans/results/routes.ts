@@ -3,7 +3,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { LoanFigures } from '../offer/calculateLoan'
 import type { Issuance } from '../offer/types'
 
-/** The texts are translated already. */
+/** Translated texts. */
 export type ResultTexts = {
   heading?: string
   message?: string
@@ -14,7 +14,7 @@ export type ResultTexts = {
 }
 export type Rejection = ResultTexts & { btnText?: string }
 
-/** A loan as it was paid out, and what follows, in words. */
+/** A paid-out loan, with texts on what happens next. */
 export type IssuedLoan = Issuance &
   Pick<LoanFigures, 'balanceAmount' | 'approxEMI' | 'startDate'> & { comments: string[] }
 

@@ -20,8 +20,8 @@ function useScreenNameDispatch(name: ReasonScreenName) {
 }
 
 /**
- * A step of an application. Its close control asks why the customer leaves. The bank has reasons for a few steps, and
- * general ones for the rest.
+ * A step of an application. Its close button asks why the customer leaves. The bank has specific reasons for a few
+ * steps, and general ones for all others.
  */
 export function ContainerWithCustomHeader({
   screenName: own,

@@ -9,7 +9,7 @@ const PROMO_CODE = new RegExp(RegEx.ALPHA_NUMERIC_LIMIT.replace('min', '1').repl
 
 type Props = {
   onDismiss: () => void
-  /** The sheet closes when the bank has taken the code. */
+  /** The sheet closes if this succeeds. */
   applyPromo: (code: string) => Promise<Outcome<unknown>>
   waiting: boolean
 }

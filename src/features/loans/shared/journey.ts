@@ -20,10 +20,12 @@ export const amountOf = (typed: string) => Number(typed.replaceAll(',', '')) || 
 
 export const useLoanJourney = () => useAppSelector((state) => state.loans.personalLoanJourney.shared)
 
-/** Somebody without an account here; the journey itself knows, whatever the bank's answers name. */
+/**
+ * Whether the applicant has no account here. This comes from the journey, as the bank's responses may not contain it.
+ */
 export const useIsNewcomer = () => useLoanJourney().customerType === CUSTOMER_TYPE.NTB
 
-/** Shows the app in the brand of the product that somebody new has chosen. */
+/** Switches the app to the brand of the product that a new applicant has chosen. */
 export function useProductTheme() {
   const dispatch = useDispatch()
   const { select } = useAppTheme()
@@ -44,7 +46,7 @@ export function onExitJourney(dispatch: Dispatch) {
   dispatch(clearPersonalLoanJourney())
 }
 
-/** The way out of a screen that has no way back; the back key takes it too. */
+/** Leaves a screen that has no back button. The back key does the same. */
 export function useLoanExit() {
   const dispatch = useDispatch()
   const exit = () => onExitJourney(dispatch)
@@ -59,14 +61,14 @@ export const refusalText = (lt: LoanText, error: ApiFailure) =>
     ? lt(`refusals.${error.errorCode}`, { defaultValue: '' }) || error.errorMessage || lt('refusals.general')
     : lt('refusals.unheard')
 
-/** Tells of a refusal over the filled step. */
+/** Returns a function that shows a refusal as a banner, while the step stays open. */
 export function useRefusalBanner() {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   return (error: ApiFailure) => errorFloatingMessage(dispatch, refusalText(lt, error), true)
 }
 
-/** After a lost answer somebody new sees how far the application has come: the landing asks the bank. */
+/** After a lost order, opens a new applicant's landing page, which fetches the status of the application. */
 export function useLookAtLanding() {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
@@ -76,7 +78,7 @@ export function useLookAtLanding() {
   }
 }
 
-/** Sends details that may be sent again without harm: whatever goes wrong, the filled step stays. */
+/** For details that are safe to send again: after any failure the step stays open with its input. */
 export function useCapture<Payload, Response>(
   order: Order<Payload, Response>,
   onSuccess?: (response: Response, payload: Payload) => unknown,

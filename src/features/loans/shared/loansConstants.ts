@@ -11,7 +11,7 @@ export const OFFER_PROCESSING_RATE_DEFAULT = 0.01
 export const PROCESSING_FEE_AED_DEFAULT = 100_000
 export const AGENCY_FEE_AED_DEFAULT = 500
 export const PROCESSING_FEE_DISCOUNT_DEFAULT = 0
-/** Adds VAT to a fee. */
+/** The factor that adds VAT to a fee. */
 export const TAX_AMOUNT = 1.05
 
 export const EXPAT_ALLOWED_AGE = 60
@@ -22,7 +22,7 @@ export const EMIRATI_MAX_MORA_PERIOD = 5
 export const EXPAT_SEGMENT_VALUE = 63
 export const EMIRATI_SEGMENT_VALUE = 93
 export const ST_SEGMENT_VALUE = 0
-/** Caps on all that somebody may borrow without security. */
+/** The maximum of all unsecured debts of a person. */
 export const EXPAT_MUE_CAP_AED = 1_000_000
 export const EMIRATI_MUE_CAP_AED = 3_000_000
 export const EMIRATI_MUE_CAP_MULTIPLE = 99
@@ -35,9 +35,9 @@ export const MIN_TENOR_DEFAULT_ST = 1
 export const API_STATUS_SUCCESS = 'success'
 export const API_STATUS_ERROR = 'error'
 export const DEFAULT_RESUME_DAYS = 14
-/** For an instalment whose postponement the bank hasn't priced. */
+/** The default fee, used when the bank returns none. */
 export const POSTPONEMENT_FEE = 105
-/** The group of the debts that a customer adds by hand. */
+/** The group of manually added debts. */
 export const OTHER_PROVIDER_NUMBER = 'B99'
 export const { VELMORA_UAEFTS_CODE, VELMORA_PROVIDER_NO } = buildConfig
 

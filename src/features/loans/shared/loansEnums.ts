@@ -1,7 +1,7 @@
 import { namedCodes } from '@/core/utils/namedCodes'
 
 export const JOURNEY_TYPE = namedCodes('POST_LOGIN', 'OZA_STL', 'OZA', 'PBST', 'GENERIC')
-/** What the home's offer is for: a new loan, or more on top of the present one. */
+/** What the home offers: a new loan, or an increase of the current one. */
 export const LOANS_APPLICATION_TYPE = namedCodes('FRESH', 'TOP_UP')
 export const APPLICATION_TYPE = namedCodes('BUY_OUT')
 export const PRODUCT_TYPE = namedCodes('CONVENTIONAL', 'ISLAMIC')
@@ -50,9 +50,9 @@ export type LoanProductType = keyof typeof PRODUCT_TYPE
 export type SegmentType = keyof typeof SEGMENT_TYPE
 export type ReasonScreenName = keyof typeof REASON_CAPTURE_SCREEN_NAMES
 
-/** Small loans that are approved beforehand and begin at once. */
+/** Small loans that are pre-approved and start immediately. */
 export const isShortTerm = (journeyType?: string) =>
   journeyType === JOURNEY_TYPE.OZA || journeyType === JOURNEY_TYPE.PBST
-/** A customer's loan that goes through the bank's whole assessment. */
+/** A customer's loan that needs the bank's full assessment. */
 export const isAssessed = (journeyType?: string) =>
   journeyType === JOURNEY_TYPE.POST_LOGIN || journeyType === JOURNEY_TYPE.OZA_STL

@@ -34,7 +34,7 @@ export function ProfessionSelect({ value, onChange: onSelect, ...box }: Choice<P
   )
 }
 
-/** For an account or a debt elsewhere: the bank itself is listed, and can't be chosen. */
+/** For an account or a debt at another bank. This bank is listed, but can't be chosen. */
 export function BankSelect({ value, onChange: onSelect, ...box }: Choice<UaeBank>) {
   const lt = useLoanTranslation()
   return (
@@ -47,7 +47,7 @@ export function BankSelect({ value, onChange: onSelect, ...box }: Choice<UaeBank
   )
 }
 
-/** The options of a field, from its codes and the section that words them. */
+/** The options of a field, made from codes and the section with their labels. */
 export const optionsOf = <Section extends string, Code extends LoanKeyIn<Section>>(
   lt: LoanText,
   section: Section,

@@ -11,7 +11,7 @@ import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isOzaApp } from '@/core/utils/segments'
 import { type LoanKeyIn, useIsIslamicSegment, useLoanTranslation } from './useLoanTranslation'
 
-/** A row that stands out as a card. */
+/** A row styled as a card. */
 export function ActionCard(row: ComponentProps<typeof ListRow>) {
   const { slab } = useSlab()
   return (
@@ -78,7 +78,7 @@ export function ThreePartLinkText({ part1, part2, part3, onPressLink }: LinkText
   )
 }
 
-/** The consent to look at salary payments, which explains itself on request. */
+/** The consent to look up salary payments, with a link that explains it. */
 export function UaeftsConsent() {
   const lt = useLoanTranslation()
   const [isExplained, setIsExplained] = useState(false)
@@ -110,7 +110,7 @@ export function UaeftsConsent() {
   )
 }
 
-/** What an applicant agrees to by beginning. */
+/** The consents that an applicant gives by starting. */
 export function Consents() {
   const lt = useLoanTranslation()
   const { slab } = useSlab()

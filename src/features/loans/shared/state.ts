@@ -28,14 +28,14 @@ export const setProductType = defineAction<LoanProductType>('SET_PRODUCT_TYPE')
 export const setUuid = defineAction<string>('SET_UUID')
 
 const initial = {
-  /** Where the customer is, for the reasons to leave. */
+  /** The current screen, which determines the reasons for leaving. */
   screenName: '',
   journeyType: '',
   customerType: '',
-  /** The applicant wants no offers by phone or message. */
+  /** True if the applicant doesn't want offers by phone or message. */
   dndCheck: false,
   productType: PRODUCT_TYPE.CONVENTIONAL as LoanProductType,
-  /** Names the application of somebody new. */
+  /** Identifies the application of a new applicant. */
   uuid: '',
 }
 

@@ -23,7 +23,7 @@ export function useIsIslamicSegment() {
   return { isIslamic: useAppSelector((state) => isIslamic(state.app.setup.userSegments ?? '')) }
 }
 
-/** Looks a text up in the words of the customer's segment and journey. */
+/** Returns the texts for the customer's segment and journey, with the conventional ones as the fallback. */
 export function useLoanTranslation() {
   const { i18n } = useTranslation()
   const segment = useIsIslamicSegment()

@@ -21,7 +21,7 @@ const advice = [
   'pinResetHelperModal.useDiffDigits',
 ] as const
 
-/** The page on which a new PIN is typed twice. It forgets the PIN as soon as it has handed it over. */
+/** A page on which a new PIN is entered twice. The PIN is cleared as soon as it is submitted. */
 export function PinSetForm({ buttonLabel, handleSubmit, ...header }: Props) {
   const dispatch = useDispatch()
   const { t } = useTranslation()

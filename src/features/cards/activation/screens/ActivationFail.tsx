@@ -4,7 +4,7 @@ import { ROUTE_CARD_ACTIVATION, type ROUTE_CARD_ACTIVATION_FAIL } from '@/core/n
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Done, Failed } from '../../shared/Outcome'
 
-/** The card has been activated, and its PIN has not been set. */
+/** The card was activated, but its PIN wasn't set. */
 const PIN_FAILED = 'CM-7018'
 
 export default function ActivationFail({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION_FAIL>) {

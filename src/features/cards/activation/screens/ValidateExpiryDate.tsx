@@ -8,7 +8,7 @@ import { refOf } from '../../shared/card'
 import { hasMonth, MonthField } from '../../shared/fields'
 import { validateExpiry } from '../state'
 
-/** Whoever knows the expiry date has the card in their hand. */
+/** The expiry date proves that the customer has the physical card. */
 export default function ValidateExpiryDate({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.validateExpiry')
   const { cardDetails: card } = route.params

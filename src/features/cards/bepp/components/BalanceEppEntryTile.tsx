@@ -8,7 +8,7 @@ import { beppEnquiry, canBeConverted } from '../state'
 
 type Props = { encryptedCardNumber: string; cardProductDetails: CardDetails; onPress?: () => void }
 
-/** Offers to repay what the card owes in instalments; absent when the bank has no such offer. */
+/** Offers to repay the card's balance in instalments. Renders nothing if the bank has no such offer. */
 export function BalanceEppEntryTile({ encryptedCardNumber, cardProductDetails, onPress = () => {} }: Props) {
   const { t } = useTranslation()
   const { response: offer } = useRead(beppEnquiry, { cardNumber: encryptedCardNumber })

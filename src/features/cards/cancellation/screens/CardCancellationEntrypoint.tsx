@@ -16,7 +16,7 @@ import { useCardBenefits } from '../../content/useCardContent'
 import { CardIllustration } from '../../shared/pictures'
 import { cardCancellationInquiry } from '../state'
 
-/** What the customer would lose, before the bank is asked whether the card can go. */
+/** Shows what the customer would lose, and then checks whether the card can be cancelled. */
 export default function CardCancellationEntrypoint({
   navigation,
   route,

@@ -9,7 +9,7 @@ import { aed } from '../../shared/card'
 export default function CashbackSuccess({ route }: ScreenProps<typeof ROUTE_CARD_CASHBACK_SUCCESS>) {
   const text = useSegmentTexts('productCreditCard.creditCards.cashback')
   const { redeemCashbackAmount, cardNo } = route.params
-  // The bank doesn't tell every card's number.
+  // The bank doesn't return every card's number.
   const card = cardNo ? ` ${maskNumber(cardNo)}` : ''
   return (
     <Done

@@ -12,7 +12,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { isIslamic } from '@/core/utils/segments'
 import '../texts'
 
-/** What an applicant agrees to, each document one press away. */
+/** What an applicant agrees to, with links to the documents. */
 export function AgreementConsent(
   field: Pick<ComponentProps<typeof ConsentLine>, 'ref' | 'value' | 'onChange' | 'error'>,
 ) {

@@ -18,7 +18,6 @@ export const CardHero = ({ productCode }: CardCmsRecord) => (
   </View>
 )
 
-/** All that the editors say of a card. */
 export const CardProductView = ({ card, supplementary }: { card: CardCmsRecord; supplementary?: boolean }) => (
   <>
     <CardHero {...card} />

@@ -23,7 +23,7 @@ type Props = {
 
 const PLACES = 4
 
-/** The card's actions in a row; what finds no place stands behind the last one. */
+/** The card's actions in a row. If there are too many, the last tile opens the others. */
 export function ControlTiles({ tiles, isLocked, isLocking, actions }: Props) {
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const [isOpen, setIsOpen] = useState(false)

@@ -14,7 +14,7 @@ import { type Blockable, saveMCC } from '../state'
 
 type SwitchesProps = { items: readonly Blockable[]; blocked: string[]; onChange: (blocked: string[]) => void }
 
-/** A switch that is on blocks. */
+/** Switching an entry on blocks it. */
 export function Switches({ items, blocked, onChange }: SwitchesProps) {
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const turn = (codes: string[], isOn: boolean) =>
@@ -40,7 +40,7 @@ export function Switches({ items, blocked, onChange }: SwitchesProps) {
   )
 }
 
-/** What is to be blocked, and the button that saves it once it differs from what is. */
+/** The blocked entries as selected, and the button that saves a changed selection. */
 export function useBlocks(order: typeof saveMCC, card: CardRef, items: readonly Blockable[]) {
   const dispatch = useDispatch()
   const { t } = useTranslation()

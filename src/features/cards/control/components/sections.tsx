@@ -20,7 +20,7 @@ type RowsProps<Answer> = {
   children: (answer: Answer) => ReactNode
 }
 
-/** Rows that load by themselves, so that their failure leaves the rest of the page usable. */
+/** Rows that load separately, so that a failure doesn't affect the rest of the page. */
 function Rows<Answer>({ state, count = 1, children }: RowsProps<Answer>) {
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   if (state.response) return children(state.response)
@@ -76,7 +76,7 @@ export function LimitRows({ card }: { card: AnyCard }) {
   const own = useRead(fetchLimitControl, bodyOf(ref))
   const share = useRead(fetchSupLimit, { cardNumber: ref.encryptedCardNumber }, { skip: !hasShare })
   const rows = (limits: Limits, ...types: LimitControlsType[]) =>
-    // A limit that the bank doesn't name can't be changed under that name.
+    // Hides limits that are missing in the response.
     types
       .filter((type) => limits[limitControls[type].field] !== undefined)
       .map((type) => {

@@ -29,10 +29,10 @@ export default function CardControlLanding({ navigation, route }: ScreenProps<ty
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const viewed = useViewedCard()
   const openCardWalletApp = useCardWalletApp()
-  /** How the card stands since it was locked or unlocked here. */
+  /** The new status, after the card was locked or unlocked on this page. */
   const [status, setStatus] = useState<string>()
   const { cardDetails } = route.params
-  // The card's page beneath hears of what is changed here.
+  // `viewed` is refetched after every change, while the route's `cardDetails` stay as they were.
   const opened = { ...cardDetails, ...(viewed?.encryptedCardNumber === cardDetails.encryptedCardNumber && viewed) }
   const [before] = useState(opened.cardStatus)
   const card: AnyCard = { ...opened, cardStatus: status ?? opened.cardStatus }

@@ -35,7 +35,7 @@ export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LI
     lost: { navTo: ROUTE_CARD_CONTROL, btnText: text('title') },
   })
 
-  // A share of the primary card's limits can't be judged without that card.
+  // The limits of a supplementary card can only be validated against those of its primary card.
   if (isShare(type) && !state.response)
     return (
       <Page title={text('title')}>
@@ -48,7 +48,7 @@ export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LI
     label: text(label),
     error: problem && text(problem.key, { amount: aed(problem.bound) }),
   }
-  // The others may no longer fit, and the bank would refuse them with it.
+  // Sends only this limit. The bank would refuse it together with others that are no longer valid.
   const save = () => send({ ...bodyOf(card), [field]: value })
   return (
     <Page
@@ -57,7 +57,7 @@ export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LI
         label: t('common.save'),
         onPress: save,
         loading: waiting,
-        // With an emptied limit the card would pay nothing.
+        // With a limit of 0 the card couldn't pay anything.
         disabled: !value || Boolean(problem) || value === before,
       }}
     >

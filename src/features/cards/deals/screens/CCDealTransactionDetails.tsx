@@ -77,7 +77,7 @@ export default function CCDealTransactionDetails({
         onAccountSelect: (chosen) => form.set('destination', chosen),
       })
     form.set('destination', { transferType })
-    // Cash starts from the last plan.
+    // Resets the plan to the default.
     onRepaySelect(undefined)
     revise()
   }
@@ -86,7 +86,7 @@ export default function CCDealTransactionDetails({
     if (!creditCard || !repaymentPeriod) return
     const isCash = destination.transferType === 'CASH_WITHDRAWAL'
     const dealAmount = isCash ? revise() : amount
-    // Less than a hundred is no cash at all.
+    // Less than 100 can't be paid out in cash.
     if (!Number(dealAmount)) return
     const bookADealParams = { ...destination, creditCard, repaymentPeriod, dealAmount, availableCredit }
     navigation.navigate(isCash ? ROUTE_CARD_CASH_WTHDRAWAL_STEPS : ROUTE_CARD_BOOK_A_DEAL_REVIEW, { bookADealParams })

@@ -93,5 +93,5 @@ export default function YourCardDeals({ navigation, route }: ScreenProps<typeof 
   )
 }
 
-// The banner's own ground would cover the round corners.
+// `overflow` keeps the banner's background within the rounded corners.
 const styles = StyleSheet.create({ offer: { overflow: 'hidden', paddingHorizontal: 0, paddingVertical: spacing.sm } })

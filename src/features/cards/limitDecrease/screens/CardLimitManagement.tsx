@@ -14,7 +14,7 @@ import { decreaseCardLimitEnquiry, type LimitRange } from '../state'
 
 const STEP = 100
 
-/** The highest limit, in whole steps, that is lower than this one. */
+/** The highest multiple of the step below this limit. */
 const stepBelow = (limit: number) => Math.ceil(limit / STEP) * STEP - STEP
 
 export default function CardLimitManagement({ navigation, route }: ScreenProps<typeof ROUTE_CARD_LIMIT_DECREASE>) {

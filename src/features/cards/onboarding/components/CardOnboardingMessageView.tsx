@@ -15,11 +15,11 @@ import '../texts'
 
 type Props = Omit<ComponentProps<typeof Done>, 'action'> & {
   reference?: string
-  /** What mends it; the way home then stands above. */
+  /** Replaces the way home as the main button, which then becomes the secondary one. */
   retry?: { label: string; onPress: () => void }
 }
 
-/** The last page of an application, however it has ended. */
+/** The last page of an application, for every outcome. */
 export function CardOnboardingMessageView({ reference, retry, children, ...page }: Props) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const dispatch = useDispatch()
@@ -37,7 +37,7 @@ export function CardOnboardingMessageView({ reference, retry, children, ...page 
   )
 }
 
-/** How the customer's segment reaches those who look after cards. */
+/** The contacts of card support for the customer's segment. */
 export function useCardSupport() {
   const { t } = useTranslation()
   const contacts = contactUsData(t)[useUserSegment().userSegments]

@@ -16,11 +16,11 @@ type Props = {
   item: EligibleCard
   tag?: string
   onCardSelect: () => void
-  /** Offered in place of the card that was applied for: it can be taken at once. */
+  /** Set if this card is offered instead of the chosen one. It can be applied for directly. */
   nextBestCard?: { onPressApplyCard: (content: CardCmsRecord) => void; waiting: boolean }
 }
 
-/** A card that the bank offers. One with a tag and a next best one stand out, and show their highlights. */
+/** A card that the bank offers. With a tag or `nextBestCard` it is larger and shows its highlights. */
 export function EligibleCardItem({ item, tag, onCardSelect, nextBestCard }: Props) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.cardSelection')
   const theme = useTheme()

@@ -35,7 +35,7 @@ export const EidCapture = ({ texts, variantId, onForm, ...page }: CaptureProps) 
 
 type ResultProps = PageHeaderProps & { ocrData: EidReading; loading: boolean; onConfirm: () => void }
 
-/** What was read from it, to be confirmed. */
+/** Shows the fields that were read from the ID for confirmation. */
 export function EidResultPage({ ocrData, loading, onConfirm, ...header }: ResultProps) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.cardOnboarding.eidResult')

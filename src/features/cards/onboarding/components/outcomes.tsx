@@ -48,7 +48,10 @@ export function BeingChecked({
   )
 }
 
-/** An end without a card. Unless it is final it lies over the steps, and leads back to what was answered. */
+/**
+ * The end of an application without a card. Unless it is final, the steps stay open and the customer can go back to
+ * them.
+ */
 export function Stopped({
   name,
   isFinal,

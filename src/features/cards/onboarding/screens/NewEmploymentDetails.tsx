@@ -25,7 +25,7 @@ const addressLines = {
 } as const
 const noAddress = { floorAndRoom: '', buildingName: '', areaStreetLandmark: '', emirate: '', telephone: '' }
 
-/** The bank has no address of an employer that is not on its list. */
+/** An employer that isn't in the bank's list, so the customer has to enter its address. */
 const isTyped = (company?: Company) => Boolean(company?.employerName) && !company?.pkEmployerId
 
 export default function NewEmploymentDetails({
@@ -36,13 +36,13 @@ export default function NewEmploymentDetails({
   const text = useSegmentTexts('productCreditCard.cardOnboarding.newEmployment')
   const companies = useRead(companyList)
   const { selectedCompany, userCompany } = route.params
-  const told = employerIn(route.params) ?? CUSTOMER
+  const about = employerIn(route.params) ?? CUSTOMER
   const form = useForm(
     { company: (userCompany ?? selectedCompany) as Company | undefined },
     { company: rules.required() },
-    { keeps: told },
+    { keeps: about },
   )
-  const [status, setStatus] = useKept(told, 'status', 'salaried')
+  const [status, setStatus] = useKept(about, 'status', 'salaried')
   const { company } = form.values
 
   const toSalary = (employer: Pick<Application, 'selectedCompany' | 'userCompany'>) =>
@@ -95,7 +95,7 @@ export default function NewEmploymentDetails({
 
 type AddressProps = { employerName: string; known?: UserCompany; onContinue: (company: UserCompany) => void }
 
-/** Of an employer that was typed in. Each has its own. */
+/** The address of an employer that was entered manually. The input is stored per employer. */
 function WorkAddress({ employerName, known, onContinue }: AddressProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()

@@ -28,7 +28,7 @@ const salaryLimits = { currency: 'AED', max: 9_999_999 }
 
 type Props = ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS>
 
-/** The review leads back here with another employer, who pays another salary, though into the same account. */
+/** The customer can come back from the review with another employer. That resets the salary, but not the account. */
 const NewSalaryDetails = (props: Props) => <SalaryForm key={employerIn(props.route.params)} {...props} />
 
 export default NewSalaryDetails
@@ -37,7 +37,7 @@ function SalaryForm({ navigation, route }: Props) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.cardOnboarding.newSalary')
   const velmoraAccounts = useRead(getOBVelmoraAccounts).response ?? []
-  // In the digital brand's app one press says that the salary comes to the customer's account there.
+  // In the digital brand's app, the customer can choose their account there with one press.
   const ownAccount = isOzaApp() ? velmoraAccounts[0]?.accountNo : undefined
   const employer = employerIn(route.params)
   const [way, setWay] = useKept<'account' | 'iban' | 'own'>(CUSTOMER, 'way', 'account')

@@ -15,7 +15,7 @@ import { EligibleCardItem } from '../components/EligibleCardItem'
 import { eventParamsOf } from '../firstStep'
 import { postNextCardEligibility } from '../state'
 
-/** The salary doesn't reach the chosen card, and does reach these. */
+/** Offers other cards when the salary is too low for the chosen one. */
 export default function NextBestCard({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD>) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const { nextBestCards, ...application } = route.params
@@ -24,7 +24,7 @@ export default function NextBestCard({ navigation, route }: ScreenProps<typeof R
   const itemOf = (card: EligibleCard) => ({ ...card, data: application.productItem.data })
   const take = async (card: EligibleCard, cardData: CardCmsRecord) => {
     addEventParams(eventParamsOf(itemOf(card), cardData))
-    // The key facts close, so that the customer sees the check under way.
+    // Closes the key facts, so that the customer sees the loading state.
     navigation.popTo(ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD, route.params)
     const checked = await send({ appRefId: application.appRefId, variantId: card.variantId })
     if (checked.ok)

@@ -6,7 +6,7 @@ import { isPayable } from '@/features/bills/paymentRules'
 import type { BillBeneficiary } from '@/features/bills/types'
 import { durationText } from '@/features/beneficiaries/shared/cooling'
 
-/** A saved card, which can be chosen unless something keeps it from being paid. */
+/** A saved card. It is disabled if it can't be paid now. */
 export function CardBeneficiaryItem({ item, onSelect }: { item: BillBeneficiary; onSelect?: () => void }) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.payments.payToCard')

@@ -16,20 +16,20 @@ import { type CardPayee, cardIdOf } from '../types'
 
 type Props = {
   payee: CardPayee
-  /** An account that is to be emptied: its whole balance is offered first. */
+  /** The account to empty. Its whole balance is the first suggestion. */
   fromAccount?: string
-  /** Amounts that one press chooses. */
+  /** Suggested amounts. */
   offered?: { label: string; amount: number }[]
-  /** What the customer's limits leave for this payment. */
+  /** The maximum that the customer's limits allow for this payment. */
   max?: number
-  /** What is owed on a card of the customer's own. */
+  /** The amount owed on the customer's own card. */
   owed?: Amount
   isSettling?: boolean
 }
 
 const OTHER = ''
 
-/** How much is paid, and from which account. */
+/** The amount and the account to pay from. */
 export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infinity, ...debt }: Props) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.payments')
@@ -38,7 +38,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   const balance = Number(picker.sources.find((one) => sourceId(one) === fromAccount)?.availableBalance)
   const offered = balance > 0 ? [{ label: text('wholeBalance'), amount: balance }, ...dues] : dues
   const card = cardIdOf(payee)
-  // By its label: others may join or leave the list while the page is open.
+  // Stores the label, because suggestions may be added or removed while the page is open.
   const [wanted, choose] = useKept<string>(card, 'wanted')
   const chosen = wanted === undefined ? offered[0] : offered.find(({ label }) => label === wanted)
   const [typed, setTyped] = useKept(card, 'typed', 0)
@@ -68,7 +68,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
       {!chosen && (
         <CentsField
           testID="amountInput"
-          // Where the customer has just asked for it.
+          // Only if the customer has just chosen to enter an amount.
           autoFocus={wanted === OTHER}
           label={text('ownAccountDetails.otherAmountInputLabel')}
           value={typed}
@@ -98,7 +98,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   )
 }
 
-/** For a customer whose accounts can't pay. */
+/** Explains other ways to pay, for customers whose accounts can't. */
 function AlternativePaymentModal() {
   const text = useSegmentTexts('productCreditCard.creditCards.payments.alternativePaymentModal')
   const [isOpen, setIsOpen] = useState(false)

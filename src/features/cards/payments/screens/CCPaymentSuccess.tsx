@@ -16,7 +16,7 @@ import { Failed } from '../../shared/Outcome'
 import { summaryOf } from '../summary'
 import { CreditCardPaymentType } from '../types'
 
-/** Refusals that the customer can do something about; for all others the bank's contacts are shown. */
+/** Refusals that the customer can solve. For all others the page shows the bank's contacts. */
 const failureTexts: Record<string, 'noFunds' | 'accountResting' | undefined> = {
   'TN-4101': 'noFunds',
   'TN-4102': 'accountResting',

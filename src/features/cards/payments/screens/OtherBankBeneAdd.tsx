@@ -24,7 +24,7 @@ import { addUpdateBeneficiary, beneficiaryActivation } from '@/features/benefici
 import { OtherBankField, useOtherBank } from '../../shared/fields'
 import { ccAddBeneVelmoraOther } from '../state'
 
-/** Saves somebody's card, of another bank or of this one, to be paid from then on. */
+/** Saves another person's card for payments. It may be a card of this bank. */
 export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD>) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.payments.otherBankBeneDetails')
@@ -38,7 +38,7 @@ export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CAR
       nickname: getNicknameShape(t),
     },
   )
-  /** Whoever comes back from the code step goes on with the draft that the bank has. */
+  /** The draft that the bank has saved. A customer who comes back from the code step continues with it. */
   const [draft, setDraft] = useState<{ saved: BillBeneficiary; values: typeof form.values }>()
   const issuer = useOtherBank((problem) => form.refuse('bank', problem))
   const lost = lookInList(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)
@@ -60,7 +60,7 @@ export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CAR
       { header: { headerText: text('title'), progress: 1 } },
     )
 
-  // The bank takes a card once, and changes no more than the nickname of one that it has.
+  // A card can't be added twice. Once the bank has it, only the nickname can be changed.
   const { accountNumber: number, bank: issuing } = form.values
   const isSaved = draft?.values.accountNumber === number && draft.values.bank === issuing
 

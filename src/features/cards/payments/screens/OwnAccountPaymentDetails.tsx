@@ -19,10 +19,10 @@ export default function OwnAccountPaymentDetails({
   const card = paymentParams.cardForPayment
   const cardNumber = card.encryptedCardNumber ?? ''
   const details = useRead(fetchSupLimit, { cardNumber })
-  // Autopay may have paid since the page before this one was opened.
+  // Autopay may have reduced the amount since the previous page.
   const closing = useRead(cardCancellationInquiry, { cardNumber }, { skip: settlement === undefined })
   const toSettle = closing.response?.outstandingBalance ?? settlement
-  /** Of two names for one amount the first stands. */
+  /** If two of the amounts are equal, only the first one is offered. */
   const amountsOf = ({ totalPaymentDue, outstandingBalance, minimumPaymentDue }: CardDetails) =>
     entriesOf({
       settlement: toSettle,
@@ -31,7 +31,7 @@ export default function OwnAccountPaymentDetails({
       minimumPaymentDue,
     })
       .map(([key, amount]) => ({ label: text(`ownAccountDetails.${key}`), amount: Number(amount) }))
-      // The bank may go on asking for the least payment after all has been paid.
+      // The bank may still return a minimum payment after everything has been paid.
       .filter(({ amount }) => amount > 0 && (toSettle || !(amount > Number(outstandingBalance))))
       .filter(({ amount }, at, all) => all.findIndex((one) => one.amount === amount) === at)
   return (

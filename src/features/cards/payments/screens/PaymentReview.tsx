@@ -29,7 +29,7 @@ export default function PaymentReview({
   })
   const own = paymentParams.type === CreditCardPaymentType.WITHIN_OWN_CARDS
   const debt = useDebtCheck({
-    // Both name what is owed alike.
+    // Both responses have an `outstandingBalance`.
     read: (isSettling ? cardCancellationInquiry : fetchSupLimit) as typeof fetchSupLimit,
     question: { cardNumber: own ? (paymentParams.cardForPayment.encryptedCardNumber ?? '') : '' },
     owedIn: ({ outstandingBalance }) => outstandingBalance,

@@ -17,7 +17,7 @@ export default function PinReset({ navigation, route }: ScreenProps<typeof ROUTE
   const { sendWithCode } = useOrderWithCode(pinReset, {
     onSuccess: () => finishJourney(ROUTE_CARD_PIN_RESET_SUCCESS),
     onError: ({ errorCode }, { tell }) => (errorCode ? navigation.navigate(ROUTE_CARD_PIN_RESET_FAIL) : tell()),
-    // No page shows a PIN, and setting it twice does no harm.
+    // No page can show whether the PIN was set, and setting it twice is harmless. So the customer tries again.
     lost: { closing: false, subHeading: text('lost'), btnText: text('tryAgainButton'), navTo: undefined },
   })
   return (

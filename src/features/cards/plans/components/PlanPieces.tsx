@@ -10,7 +10,7 @@ import { aed } from '../../shared/card'
 import { CardSelectFieldItem } from '../../shared/fields'
 import '../texts'
 
-/** A figure that can't be worked out yet is a dash. */
+/** Shows a dash for a figure that can't be calculated yet. */
 const price = (amount: number) => (Number.isFinite(amount) ? aed(amount) : '–')
 
 function useInstalment() {
@@ -19,7 +19,7 @@ function useInstalment() {
     isRevolving(plan) ? text('revolvingEMI') : price(calculateDealAmount(amount, plan).EMI)
 }
 
-/** What a plan costs, in rows that add up to the last one. */
+/** The costs of a plan, in rows that add up to the last one. */
 export function usePlanRows(amount: string, plan: DealOption | undefined, showAll = false): ReviewRows {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const instalmentOf = useInstalment()
@@ -43,7 +43,7 @@ export function usePlanRows(amount: string, plan: DealOption | undefined, showAl
 
 export type PlanChoice = { repaymentPeriod: DealOption[]; onRepaySelect: (plan: DealOption) => void }
 
-/** The plans with what each costs a month. */
+/** The plans with their monthly instalments. */
 export function PlanListPage({ amount, repaymentPeriod, onRepaySelect }: PlanChoice & { amount: string }) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const navigation = useNavigation()
@@ -69,7 +69,7 @@ export function PlanListPage({ amount, repaymentPeriod, onRepaySelect }: PlanCho
   )
 }
 
-/** The chosen plan, and under it what it costs. */
+/** The chosen plan with its costs. */
 export function PlanField({ amount, plan, onSelect }: { amount: string; plan?: DealOption; onSelect: () => void }) {
   const text = useSegmentTexts('productCreditCard.creditCards.bepp')
   const rows = usePlanRows(amount, plan)

@@ -3,7 +3,7 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardOnboardingMessageView, WriteToUs } from '../../onboarding/components/CardOnboardingMessageView'
 
-/** Lies over the filled steps. */
+/** The steps below it stay open with their input. */
 export default function GenericError({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.suppOnboarding.genericError')

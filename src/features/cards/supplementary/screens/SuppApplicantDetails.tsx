@@ -13,7 +13,7 @@ import { isValidMobileNo } from '@/core/utils/validators'
 import { postSubmitSuppDetails } from '../state'
 
 const relationships = ['SPOUSE', 'CHILD', 'PARENT', 'SIBLING', 'OTHER'] as const
-/** So many letters fit on a card. */
+/** The number of letters that fit on a card. */
 const NAME_LENGTH = 19
 
 function nameForCard(fullName = '') {

@@ -21,7 +21,7 @@ const captureTexts: Record<'title' | 'heading' | 'subHeading', TextKey> = {
   heading: 'productCreditCard.suppOnboarding.eidUpload.heading',
   subHeading: 'productCreditCard.suppOnboarding.eidUpload.subHeading',
 }
-/** Refusals that another picture mends stand on the banner; the others have a page. */
+/** Refusals that another photo can solve are shown as a banner. The others have their own page. */
 const banners: Record<string, 'eidSuppExpiredError' | 'ageLimit' | undefined> = {
   EID_EXPIRED: 'eidSuppExpiredError',
   EID_AGE_LIMIT: 'ageLimit',

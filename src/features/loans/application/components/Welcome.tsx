@@ -65,7 +65,7 @@ function ConventionalContent() {
   const lt = useLoanTranslation()
   const [isAsking, setIsAsking] = useState(false)
   const code = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding.submitPromoCode.response?.promoCode)
-  // The dialog says what became of it.
+  // The dialog shows the result itself.
   const { send, waiting } = useOrder(submitPromoCode, { ...unreported, onLost: unreported.onError })
   return (
     <>

@@ -28,7 +28,7 @@ export default function EmploymentSituation({ navigation }: ScreenProps) {
     addEventParam(loansAnalyticsParams.SELECTED_EMPLOYMENT_SITUATION, situation)
     if (situation === EMPLOYMENT_SITUATION.DIFFERENT_EMPLOYER)
       navigation.navigate(ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE, { isEmployerChanged: true })
-    // Another employment may have gone out before the customer came back to correct it.
+    // Corrects another employment that was sent before the customer came back to this step.
     else if (sent.response || sent.error) send({ employmentType: EMPLOYMENT.EMPLOYED, employerChanged: false })
     else goOn()
   }

@@ -12,7 +12,7 @@ import {
 } from '../../shared/loansConstants'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 
-/** Who may apply and what it takes, before anything is agreed to. */
+/** Explains who can apply and what is required, before any consent is given. */
 export default function InfoDetail() {
   const lt = useLoanTranslation()
   const isNewcomer = useIsNewcomer()

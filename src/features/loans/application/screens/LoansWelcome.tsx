@@ -20,12 +20,12 @@ import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { Welcome } from '../components/Welcome'
 import { fetchPopulateCustomer } from '../state'
 
-/** Starts every application clean, and decides between a saved one, the welcome and a rejection. */
+/** Resets the application, then shows the saved offer, the welcome page or a rejection. */
 export default function LoansWelcome({ route, navigation }: ScreenProps<typeof ROUTE_LOANS_WELCOME>) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const { journeyType } = route.params
-  const [startsAnew, setStartsAnew] = useState(false)
+  const [isRestarted, setIsRestarted] = useState(false)
 
   useOnMount(() => {
     dispatch(setJourneyTypeValue(JourneyType.LOANS))
@@ -61,19 +61,19 @@ export default function LoansWelcome({ route, navigation }: ScreenProps<typeof R
     dispatch(clearPersonalLoanJourney())
   }
   if (!response) return <WaitingPage state={question} />
-  if (response.resume && !startsAnew)
-    return <SavedOffer expiresOn={response.expiresOn} onBack={leave} onStartAnew={() => setStartsAnew(true)} />
+  if (response.resume && !isRestarted)
+    return <SavedOffer expiresOn={response.expiresOn} onBack={leave} onRestart={() => setIsRestarted(true)} />
   return <Welcome onBack={leave} />
 }
 
 function SavedOffer({
   expiresOn,
   onBack,
-  onStartAnew,
+  onRestart,
 }: {
   expiresOn?: string
   onBack: () => void
-  onStartAnew: () => void
+  onRestart: () => void
 }) {
   const lt = useLoanTranslation()
   const { resume, waiting } = useResumeOffer()
@@ -85,7 +85,7 @@ function SavedOffer({
       picture={<LoanAnimation name="resumeLottieConv" />}
       heading={lt('resumeApplication.screenTitle')}
       intro={lt('resumeApplication.title')}
-      secondary={{ label: lt('actions.startAgain'), onPress: onStartAnew }}
+      secondary={{ label: lt('actions.startAgain'), onPress: onRestart }}
       action={{
         label: lt('actions.resumeApplication'),
         onPress: resume,

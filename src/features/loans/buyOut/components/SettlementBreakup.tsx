@@ -6,7 +6,7 @@ import type { Debt, Offer } from '../../offer/types'
 import { type LoanKey, useLoanTranslation } from '../../shared/useLoanTranslation'
 import { calculateBasicBuyOut, offerWith } from '../buyOut'
 
-/** What the largest loan leaves once the debts are settled. */
+/** What remains of the largest possible loan after the debts are settled. */
 export function SettlementBreakup({ offer, debts }: { offer: Offer; debts: Debt[] }) {
   const lt = useLoanTranslation()
   const settled = offerWith(offer, debts)

@@ -28,7 +28,7 @@ export default function SettlementDetails({ navigation, offer }: ScreenProps & {
       editLiabilityValues: { bankName, ...liability, providerNo },
       onEdit: (values) => {
         const edited = editLiability(debts, providerNo, liability.id, values)
-        // The debts that were added by hand each have a bank of their own.
+        // Changes the bank of the whole group, except for manually added debts: each of them has its own bank.
         setDebts(
           values.bankName && providerNo !== OTHER_PROVIDER_NUMBER
             ? changeDebtBank(edited, providerNo, values.bankName)

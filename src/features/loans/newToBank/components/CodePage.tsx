@@ -11,7 +11,7 @@ import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import type { OtpConfig } from '../routes'
 import { type CodeAnswer, loansOtp } from '../state'
 
-/** After an accepted code: on to a new application, or back into the one that the bank has kept. */
+/** After a correct code: starts a new application, or resumes the saved one. */
 export function useProvedNumber() {
   const dispatch = useDispatch()
   const { setProductTheme } = useProductTheme()

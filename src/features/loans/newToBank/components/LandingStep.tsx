@@ -9,7 +9,7 @@ export type BadgeStatus = 'success' | 'warning'
 
 type Props = { number: number; status?: BadgeStatus; title: string; children: ReactNode }
 
-/** One step of the application: its number until it is done or needs attention. */
+/** A step of the application. It shows its number until it is done or needs attention. */
 export function LandingStep({ number, status, title, children }: Props) {
   const { colors } = useTheme()
   return (

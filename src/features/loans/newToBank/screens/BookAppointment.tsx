@@ -24,7 +24,7 @@ export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOAN
   const backToLanding = () => finishJourney(ROUTE_LOANS_GENERIC_LANDING)
   const booking = useOrder(bookAppointment, {
     onSuccess: backToLanding,
-    // Another time is to be chosen from those that are free now.
+    // The chosen time may be taken by now, so the customer chooses from a refetched list.
     onError: (error) => {
       tell(error)
       setWasRefused(true)

@@ -14,7 +14,7 @@ export default function EIDEdit({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const reading = useReading()
   const { name = '', gender = '', nationality = '', emiratesId = '', dateOfBirth = '', expiryDate = '' } = reading ?? {}
-  // What was read of the number and the dates stays as it stands on the card.
+  // The number and the dates can only be edited if they weren't read from the card.
   const card = useAppSelector(({ loans }) => loans.personalLoanJourney.ocr.uploadEid.response)
   const today = toDate(bankToday())
   const form = useForm(

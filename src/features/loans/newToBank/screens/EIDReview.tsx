@@ -20,7 +20,7 @@ export default function EIDReview({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const { uuid } = useLoanJourney()
   const reading = useReading()
-  // The nationality decides which steps follow.
+  // Fetched after the ID is confirmed, because the next steps depend on the nationality.
   const asking = useLazyRead(fetchCustomerDetail, { onSuccess: () => navigation.navigate(ROUTE_LOANS_PERSONAL_DETAIL) })
   const { send, waiting } = useCapture(confirmOCR, ({ savedUnder }) =>
     savedUnder

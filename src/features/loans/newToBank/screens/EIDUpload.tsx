@@ -23,7 +23,7 @@ export default function EIDUpload({ navigation }: ScreenProps) {
   const { front: frontImage, back: backImage } = sides
   const { send, waiting } = useCapture(eidUpload, () => navigation.navigate(ROUTE_LOANS_EID_REVIEW))
   const take = (side: keyof typeof sides, file?: PickedFile) => {
-    // What the customer has corrected holds while the photos are the same.
+    // The corrections belong to the previous photos.
     dispatch(clearEditedOCR())
     setSide(side, file)
   }

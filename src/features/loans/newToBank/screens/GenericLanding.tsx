@@ -37,14 +37,14 @@ const variants: Record<
   resume: { texts: 'ntbLanding.loanOffer.resume', analyticsId: NTB_LANDING_RESUME_OFFER_CLICKED },
 }
 
-/** Where the application stands, and its next step. */
+/** Shows the status of the application, and its next step. */
 export default function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_GENERIC_LANDING>) {
   const { t } = useTranslation()
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const exit = useLoanExit()
   useOnMount(() => !route.params.isResumed && beginApplication(dispatch))
-  // Before a number is proved the bank can't tell whose application is meant.
+  // Until a mobile number is verified, the bank can't identify the application.
   const isProved = useAppSelector(({ loans }) => loans.personalLoanJourney.preLoginOtp.validated)
   const known = useFreshRead(getNTBJourneyStatus, undefined, { skip: !isProved })
   const status = isProved ? known : { ...known, loading: false, response: nothingYet }

@@ -15,7 +15,7 @@ export default function MobileCapture({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const onSuccessHandler = useProvedNumber()
-  // Another number is another application.
+  // Another number means another application.
   useOnFocus(endApplication)
   const form = useForm(
     { mobileNumber: '', dndCheck: false },

@@ -4,7 +4,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { CodePage, useProvedNumber } from '../components/CodePage'
 
-/** One person has one application: the code goes to the number under which it was saved. */
+/** A person can only have one application, so the code is sent to the number under which it was saved. */
 export default function PreLoginOtpDeduped({ route }: ScreenProps<typeof ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED>) {
   const lt = useLoanTranslation()
   const onSuccessHandler = useProvedNumber()

@@ -13,11 +13,11 @@ type Props = {
   error: string | false
 }
 
-/** A whole number to type or to drag. Dragging stays within the bounds; what is typed is judged by the owner. */
+/** A whole number to type or drag. Dragging stays within the bounds, but the caller validates typed numbers. */
 export function NumberSlider({ value, onChange, min, max, step = 1, labelOf, ...field }: Props) {
   const [text, type] = useWholeNumber(value, onChange)
   const within = (number: number) => Math.min(max, Math.max(min, number))
-  // The track ends on round numbers, so that its steps are round too.
+  // The ends are rounded, so that the steps are round numbers.
   const end = Math.ceil(max / step) * step
   const start = Math.min(Math.floor(min / step) * step, end - step)
   return (

@@ -13,7 +13,7 @@ import type { Offer } from '../types'
 
 export const percent = (rate: number | string) => `${Number(rate).toFixed(2)}%`
 
-/** From the loan to what reaches the account. */
+/** From the loan amount to the amount that reaches the account. */
 export const breakdownRows = (
   lt: LoanText,
   { currentLoanOutstanding, debtBeingSettled }: Offer,
@@ -26,7 +26,7 @@ export const breakdownRows = (
   { label: lt('configureLoanOffer.youReceive'), value: aed(Math.max(0, loan.balanceAmount)), strong: true },
 ]
 
-/** A figure, after the one that a promotion has replaced. */
+/** A figure. With a promotion, the standard figure is shown struck through before it. */
 function Figure({ standard, now, variant }: { standard: string; now: string; variant: string }) {
   const { colors } = useTheme()
   const isPromoted = standard !== now

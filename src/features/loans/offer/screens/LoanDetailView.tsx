@@ -34,7 +34,7 @@ import { applyForLoan, getPromoBasedOffer, issueLoan } from '../state'
 import type { Issuance, Offer } from '../types'
 
 const params = loansAnalyticsParams
-/** Refusals after which the same figures are never taken. */
+/** Refusals that end the application, because no figures would be accepted any more. */
 const ENDINGS = ['OFFER_EXPIRED', 'NO_APPLICATION']
 
 export default function LoanDetailView({
@@ -60,7 +60,7 @@ export default function LoanDetailView({
 
   function showResult(issuance: Issuance) {
     const { accountNumber = offer.accountNumber } = issuance
-    // The money of somebody new follows when there is an account for it.
+    // New applicants receive the money later, when they have an account.
     if (isNewcomer) return finishJourney(ROUTE_LOANS_GENERIC_LANDING)
     if (offer.uaeftsFlag)
       return finishJourney(ROUTE_LOANS_GENERIC_SUCCESS, {
@@ -92,7 +92,7 @@ export default function LoanDetailView({
     const [heading, reason] = [lt('loanDetail.notIssued'), refusalText(lt, error)]
     if (ENDINGS.includes(error.errorCode ?? '')) reject({ heading, p1: reason })
     else {
-      // The refused figures would be refused again.
+      // The same figures would be refused again, so the customer goes back to a new offer.
       if (!error.isLost) {
         await renewPromotion()
         navigation.navigate(ROUTE_LOANS_CONFIGURE_OFFER)
@@ -105,7 +105,7 @@ export default function LoanDetailView({
     onError: tellRefusal,
     onLost: (_, { tell }) => (isNewcomer ? lookAtLanding() : tell()),
   })
-  // The application alone moves no money: only the issuance does.
+  // Applying moves no money, so a lost application is handled like a refusal. Only the issuance moves money.
   const applying = useOrder(applyForLoan, {
     onSuccess: () => {
       setIsApplied(true)
@@ -116,7 +116,7 @@ export default function LoanDetailView({
   })
 
   const apply = form.submit(() => {
-    // What was accepted is not sent again: the step holds one set of figures.
+    // An accepted application isn't sent again. Its figures can't change on this screen.
     if (isApplied) return void issuing.send()
     const promocode = choice.promotion?.promoCode
     addEventParams([

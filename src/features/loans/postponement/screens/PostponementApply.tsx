@@ -26,7 +26,7 @@ export default function PostponementApply({ navigation, route }: ScreenProps<typ
     onSuccess: () => finishJourney(ROUTE_LOANS_POSTPONEMENT_SUCCESS, { answer }),
     onError: (error) => {
       errorFloatingMessage(dispatch, `${lt('postPonement.apply.refused')} ${refusalText(lt, error)}`, true)
-      // The refused terms would be refused again.
+      // The same terms would be refused again, so new ones are fetched.
       navigation.replace(ROUTE_LOANS_POSTPONEMENT_VERIFICATION, { productDetails: { loanAccNo: accountNumber } })
     },
   })

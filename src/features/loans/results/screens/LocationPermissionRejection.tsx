@@ -11,7 +11,7 @@ export default function LocationPermissionRejection({
   const lt = useLoanTranslation()
   const exit = useLoanExit()
   const home = { label: lt('actions.backToDashBoard'), onPress: exit }
-  // A browser has no settings that a page could open.
+  // `openSettings` is missing in a browser.
   const buttons = openSettings
     ? { secondary: home, action: { label: lt('actions.locationServiceBtn'), onPress: () => openSettings?.() } }
     : { action: home }
