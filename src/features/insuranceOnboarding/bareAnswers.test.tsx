@@ -47,7 +47,7 @@ import InsurancePolicySummaryScreen from './portfolio/screens/InsurancePolicySum
 import { insuranceMotor } from './portfolio/state'
 import type { PortfolioPolicy } from './shared/state'
 
-// Each answer here has the fields that the bank has named, and no other.
+// The responses in these tests contain only the fields that the bank is known to return.
 
 const Params = ({ route }: { route: { params?: object } }) => (
   <Text testID="params">{JSON.stringify(route.params)}</Text>
@@ -70,7 +70,7 @@ test('a car without bounds is insured for any value that is typed', async () => 
   expect((await paramsThere()).answers.sumInsured).toBe(80_000)
 })
 
-test('a saved claim goes on for the policy that was pressed, where it was left', async () => {
+test('a saved claim resumes for the selected policy, where the customer left it', async () => {
   const policy: PortfolioPolicy = {
     policyNumber: 'MOT7',
     insuranceType: 'MOTOR_INSURANCE',
@@ -90,7 +90,7 @@ test('a saved claim goes on for the policy that was pressed, where it was left',
   })
 })
 
-test('a claim can be gone on with after its policy has ended, and keeps what the step that is left holds', async () => {
+test('a claim can be continued after its policy has expired, and leaving a step saves its input', async () => {
   const policy: PortfolioPolicy = {
     policyNumber: 'MOT7',
     insuranceType: 'MOTOR_INSURANCE',
@@ -149,7 +149,7 @@ describe('a pet', () => {
     expect(sent.filter(petSaveDetails.request.match).map(({ payload }) => payload.petId)).toEqual([0, 7])
   })
 
-  test('keeps the price of its plan when saving it answers no more than a yes', async () => {
+  test('keeps the price of its plan when the response to saving it has no data', async () => {
     const { store, happens } = renderScreen(PetQuoteOptionsScreen, { given, routes: [ROUTE_INSURANCE_PET_EID_UPLOAD] })
     await happens(petQuote.success({ quoteId: 'PQ5', plans: [{ id: 'OIC-7', name: 'Paws Gold', premiumIncVAT: 640 }] }))
     press('Choose Paws Gold')
@@ -159,7 +159,7 @@ describe('a pet', () => {
     expect(store.getState().combinedInsurance.petInsurance.seletedQuote.plan?.premiumIncVAT).toBe(640)
   })
 
-  test('has its promotion code called wrong by the insurer alone, and not by a lost answer', async () => {
+  test('shows its promotion code as wrong after a refusal, but not after a lost response', async () => {
     const { happens } = renderScreen(PetQuoteOptionsScreen, {
       given,
       screens: { [ROUTE_CMN_MESSAGE]: ({ navigation }) => <Text onPress={navigation.goBack}>Back</Text> },
@@ -189,7 +189,7 @@ describe('a pet', () => {
 })
 
 describe('a home', () => {
-  test('is resumed at the choice of covers when the bank names none', async () => {
+  test('resumes at the choice of covers when the bank returns none', async () => {
     const { happens } = renderScreen(HomeJourneySelectionScreen, { routes: [ROUTE_INSURANCE_HOME_COVER_OPTION] })
     await happens(whereYouLeft.success({ id: 'H1' }))
     press('Continue where you left off')
@@ -218,7 +218,7 @@ describe('a home', () => {
     expect((await paramsThere()).info.closing).toBe(closing)
   })
 
-  test('is described by what was answered, and its helpers stay with the quotation that covers them', async () => {
+  test('is described by the customer’s answers, and the helpers belong to their quotation', async () => {
     const { sent, happens } = renderScreen(HomeQuotationScreen as never, {
       params: { quoteId: 'H1', insured: { propertyType: 'VILLA', domesticHelpers: 2 } },
     })
@@ -235,7 +235,7 @@ describe('a home', () => {
   })
 })
 
-test('a policy shows its own record, and of a list without numbers what is said of its car', async () => {
+test('a policy shows its own record, found by its car if the list has no numbers', async () => {
   const car = { vehicleMake: 'Oryx', vehicleModel: 'Dune', policyExpiryDate: '2027-07-15' }
   const policy = { policyNumber: 'MOT7', insuranceType: 'MOTOR_INSURANCE', ...car }
   const { happens } = renderScreen(InsurancePolicySummaryScreen as never, { params: { policy } })

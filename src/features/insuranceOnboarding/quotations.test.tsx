@@ -26,7 +26,7 @@ const Params = ({ route }: { route: { params?: object } }) => (
 const paramsThere = async () => JSON.parse((await screen.findByTestId('params')).props.children)
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text))
 
-test('a saved quotation for a car costs what the bank says by now, and goes on at that price', async () => {
+test('a saved quotation for a car shows the current price, and continues with it', async () => {
   const priced = (actualPremiumTotalCost: number) => ({
     quoteId: 'MQ1',
     plans: [{ planId: 'TPL', name: 'Liability', actualPremium: 0, actualPremiumVat: 0, actualPremiumTotalCost }],
@@ -42,7 +42,7 @@ test('a saved quotation for a car costs what the bank says by now, and goes on a
   expect((await paramsThere()).quote).toEqual(priced(913.5))
 })
 
-test('a saved quotation for a home is followed from each of its ids to the last', async () => {
+test('the latest quotation for a home is found by any of its earlier ids', async () => {
   renderScreen(HomeRetrievedQuoteScreen as never, {
     params: { selectedQuotation: { quoteId: 'H1', propertyType: 'VILLA' } },
     given: [
@@ -122,7 +122,7 @@ test('a premium that has changed is shown first, and paid with the next press', 
   expect(await screen.findByText(ROUTE_POSTLOGIN_OTP)).toBeTruthy()
 })
 
-test('a premium that the insurer gives no more by the time it is confirmed is not paid', async () => {
+test('a premium that is no longer offered on confirmation is not paid', async () => {
   const { happens } = renderScreen(PetPaymentSummaryScreen, { given: chosenPlan, routes: [ROUTE_POSTLOGIN_OTP] })
   await happens(petPrice.success({ premiumIncVAT: 640 }))
   await happens(paymentOption.success({ accounts: [payer] }))
@@ -130,7 +130,7 @@ test('a premium that the insurer gives no more by the time it is confirmed is no
   press('Pay AED 640.00')
   press('Confirm')
   await happens(petPrice.failure({ errorCode: 'P-2' }))
-  // A fault of the bank's systems doesn't say so.
+  // After an error in the bank's systems, the cover may still be offered.
   await happens(petPrice.failure({ errorCode: 'TIMEOUT' }))
   expect(screen.queryByText(/choose your cover again/)).toBeNull()
   press('Try again')
@@ -138,7 +138,7 @@ test('a premium that the insurer gives no more by the time it is confirmed is no
   expect(screen.getByText(/choose your cover again/)).toBeTruthy()
 })
 
-test('an insurer who gives the same premium a new id in each answer is paid by the newest', async () => {
+test('if every response has a new id for the same premium, the latest id is paid', async () => {
   const Ordered = ({ route }: { route: { params?: { otpConfig: OtpConfig } } }) => (
     <Params route={{ params: route.params?.otpConfig.order?.() }} />
   )

@@ -43,7 +43,7 @@ test.each([
   ['another workshop', { garageName: 'Marsa' }, ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION],
   ['another holder of the car', { dependent: true }, ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION],
   ['another driver', { driver: 'OTHERS' }, ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD],
-])('from the review of a claim, %s leads to what it calls for alone', (_, changes, next) => {
+])('from the review of a claim, %s only leads to the steps that it requires', (_, changes, next) => {
   const claim = {
     driver: 'SELF',
     dependent: false,
@@ -52,11 +52,11 @@ test.each([
   }
   const corrected = { ...claim, ...correctedBy(changes, claim) }
   expect(claimStepAfter(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS, corrected)).toBe(next)
-  // Whoever leaves it there goes on there.
+  // If the customer leaves now, the claim resumes on the same step.
   expect(claimStepLeft(corrected)).toBe(next)
 })
 
-test('a cover that was given up is not priced, and a dominant item asks for a tailor-made offer', () => {
+test('a deselected cover is not priced, and a dominant item requires a tailor-made offer', () => {
   const answers = {
     structBuildVal: 900_000,
     valOfHomeContent: 200_000,

@@ -7,13 +7,13 @@ import type { Sides } from '../documents/state'
 import { customerPortfolio } from '../shared/state'
 
 export type MotorClaimProgress = {
-  /** 0 until the bank has saved the claim for the first time. */
+  /** 0 until the claim has been saved for the first time. */
   claimId?: number
   policyNumber?: string
   /** The quotation under which the car's documents are stored. */
   quoteId?: string
   resumeRouteId?: string
-  /** The customer left while correcting a document. */
+  /** True if the customer left while correcting a document. */
   cancelJourney?: boolean
   dependent?: boolean
   causeOfLoss?: string

@@ -32,7 +32,7 @@ export const claimSteps: FreeRoute[] = [
 export const reachedIn = ({ resumeRouteId }: MotorClaimProgress) =>
   claimSteps.findIndex((step) => step === resumeRouteId)
 
-/** Papers of the driver whose numbers the claim is known to lack: it has another driver by now. */
+/** Whether this step collects a document that is missing, because the claim now has another driver. */
 const isLacking = (step: FreeRoute, { driverDetailsResponseDto: driver }: MotorClaimProgress) =>
   driver !== undefined &&
   ((step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD && !driver.emiratesId) ||
@@ -41,14 +41,14 @@ const isLacking = (step: FreeRoute, { driverDetailsResponseDto: driver }: MotorC
 const openStepFrom = (from: number, claim: MotorClaimProgress) =>
   claimSteps.slice(from).find((step) => claimSteps.indexOf(step) >= reachedIn(claim) || isLacking(step, claim))!
 
-/** A corrected step leads back to the one that the customer has come to, by way of what the correction calls for. */
+/** The step after `done`: the furthest one reached, or an earlier one that a correction has made incomplete. */
 export const claimStepAfter = (done: FreeRoute, claim: MotorClaimProgress) =>
   openStepFrom(claimSteps.indexOf(done) + 1, claim)
 
-/** Where a saved claim goes on. */
+/** The step on which a saved claim resumes. */
 export const claimStepLeft = (claim: MotorClaimProgress) => openStepFrom(0, claim)
 
-/** Another driver has papers of their own, whoever owns the car. */
+/** Clears the document numbers when the driver changes. It doesn't matter who owns the car. */
 export function correctedBy(changes: MotorClaimProgress, { driver }: MotorClaimProgress): MotorClaimProgress {
   const isOther = changes.driver !== undefined && driver !== undefined && changes.driver !== driver
   return isOther ? { ...changes, driverDetailsResponseDto: {} } : changes

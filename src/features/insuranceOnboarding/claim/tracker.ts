@@ -20,7 +20,7 @@ export const subStages = Object.values(UnderClaimTracker)
 
 type CLAIM_STATUS_CODE = keyof typeof StatusTracker | keyof typeof UnderClaimTracker
 
-/** The statuses that have no stage of their own. */
+/** Statuses without a stage of their own, and the stage that is shown for them. */
 const shownAs: Record<string, CLAIM_STATUS_CODE | undefined> = {
   IN_PROGRESS: 'PENDING_REGISTRATION',
   SUBMITTED: 'PENDING_REGISTRATION',
@@ -29,14 +29,14 @@ const shownAs: Record<string, CLAIM_STATUS_CODE | undefined> = {
   TOTAL_LOSS_SETTLED: 'VEHICLE_DELIVERED',
 }
 
-/** Where a claim stands among the main stages, and among those of being under process. */
+/** The position of a status among the main stages, and among the stages within "under process". */
 export function stagesOf(status = '') {
   const code = shownAs[status] ?? status
   const sub = Object.keys(UnderClaimTracker).indexOf(code)
   return { main: sub >= 0 ? 1 : Math.max(0, Object.keys(StatusTracker).indexOf(code)), sub: Math.max(0, sub) }
 }
 
-/** The statuses that are explained: the key of each one's name, and that of its meaning. */
+/** Text keys of the statuses that have an explanation: the name, and the explanation. */
 type StatusKey = KeyIn<'codes.insuranceOnboarding.motorClaim.status'>
 export const trackerDetails: Partial<Record<StatusKey, StatusKey>> = {
   pending: 'pendingDetail',
@@ -61,6 +61,6 @@ export const CLAIM_STATUS = {
 
 const { IN_PROGRESS, ...ofMainStages } = CLAIM_STATUS
 
-/** How a claim stands, in a word. */
+/** The short name of a claim's status. */
 export const claimStatusOf = (status: string) =>
   status === 'IN_PROGRESS' ? IN_PROGRESS : Object.values(ofMainStages)[stagesOf(status).main]

@@ -25,7 +25,7 @@ import { motorClaimPostUpload, motorClaimProgress, type MotorClaimProgress, save
 import { claimStepAfter, claimSteps, correctedBy, reachedIn } from './steps'
 import './texts'
 
-/** One step of the claim in hand: it saves, and leads on once the bank has answered. */
+/** A step of the current claim. It saves the input and then opens the next step. */
 export function useClaimStep(resumeRouteId: FreeRoute) {
   const w = useTexts('codes.insuranceOnboarding')
 
@@ -37,7 +37,7 @@ export function useClaimStep(resumeRouteId: FreeRoute) {
   const uploading = useOrder(motorClaimPostUpload, failingToErrorPage)
   const exit = useInsuranceExitHandler(motorClaimProgress)
   const at = claimSteps.indexOf(resumeRouteId)
-  /** The furthest step that the customer has come to, where the claim is gone on with. */
+  /** The furthest step reached so far. A saved claim resumes there. */
   const reached = claimSteps[Math.max(at, reachedIn(claim))]
   useOnMount(() => void dispatch(saveMotorClaimJourney({ resumeRouteId: reached })))
 
@@ -53,7 +53,7 @@ export function useClaimStep(resumeRouteId: FreeRoute) {
     if (sent.ok) await save(changes)
   }
 
-  /** Leaving saves what this step holds, and the place: this one again, while it isn't whole. */
+  /** Leaving saves this step's input. The claim resumes on the furthest step, or on this one if it is incomplete. */
   const frameWith = (changes: MotorClaimProgress, isWhole = true): Frame => ({
     title: w('motorClaim.documentList.title'),
     progress: (at + 1) / (claimSteps.length + 1),
@@ -95,7 +95,7 @@ export function useClaimPaper(kind: PaperKind): PaperStep {
     confirm,
     quoteId: claim.quoteId,
     about: kind === 'vrData' ? claim.policyNumber : isAnother ? claim.driver : CUSTOMER,
-    // The licence on file came with the policy, which may be a dependant's.
+    // The stored licence was uploaded with the policy, so it may be a dependant's.
     isOnFile: { eidData: !isAnother, dlData: !isAnother && !claim.dependent, vrData: true }[kind],
   }
 }

@@ -1,16 +1,16 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import type { PortfolioPolicy } from '../shared/state'
 
-/** Names the policy that was pressed in the events that follow. */
+/** Returns a function that adds the selected policy to all further analytics events. */
 export function usePolicyAnalytics() {
   const { addEventParams } = useJourneyAnalytics()
   return ({ policyNumber, policyExpiryDate, claimSubmittedDate, vehicleModel }: PortfolioPolicy) => {
-    const told = {
+    const params = {
       policyNumber,
       policyExpiry: policyExpiryDate,
       claimReportDate: claimSubmittedDate,
       carModel: vehicleModel,
     }
-    addEventParams(Object.entries(told).map(([key, value]) => ({ key, value: value ?? '' })))
+    addEventParams(Object.entries(params).map(([key, value]) => ({ key, value: value ?? '' })))
   }
 }

@@ -22,32 +22,32 @@ import type { Paper, PaperKind, ReadPaper, Sides } from './state'
 import './texts'
 import { useVaultEmiratesId, useVaultMotorDocuments } from './vault'
 
-/** What a journey tells the steps of one document. */
+/** What a journey provides for the steps of one document. */
 export type PaperStep = {
   frame: Frame
-  /** In its place above the correction. */
+  /** Replaces `frame` on the correction page. */
   editFrame?: Frame
-  /** The fields that this journey has no use for. */
+  /** Fields that this journey doesn't need. */
   unasked?: string[]
-  /** Whom, or which car, the document is about. */
+  /** The person or car that the document belongs to. */
   about: About
-  /** What the bank holds is surely of this very person or car, and is offered. */
+  /** Whether a stored document certainly belongs to this person or car, so that it can be offered. */
   isOnFile: boolean
   quoteId?: string
-  /** The pet whose owner's document it is. */
+  /** Set if this is the document of a pet's owner. */
   petName?: string
-  /** The emirate of the car, where the journey knows it. Otherwise it is taken from the registration. */
+  /** The emirate of the car, if the journey knows it. Defaults to the one on the registration. */
   registeredIn?: string
   waiting: boolean
-  /** Sends the checked document and leads on. */
+  /** Sends the checked document and opens the next step. */
   confirm: (read: ReadPaper) => void
 }
 
-/** Without a route for it, the form takes the review's place. */
+/** Without an `edit` route, the review page itself shows the form. */
 type Routes = {
   review: RouteFor<ReadPaper>
   edit?: RouteFor<ReadPaper>
-  /** Where Back leads from the capture, if not to the page before. */
+  /** Where Back leads from the capture. Defaults to the previous screen. */
   back?: FreeRoute
 }
 type Props = { kind: PaperKind; routes: Routes; step: PaperStep }
@@ -60,11 +60,11 @@ function PaperUpload({ kind, routes, step }: Props) {
   const stored = useVaultMotorDocuments(type, step.quoteId, !isId && step.isOnFile)
   const { references, loading } = isId ? id : stored
   const held = useRead(file, references, { skip: references.length < 2 })
-  // What the bank can't read is typed in on the next page.
+  // If nothing can be read, the customer enters the fields on the next page.
   const reading = useLazyRead(ocr, { onError: () => undefined })
 
   const read = async (sides: Sides, { form, unchanged }: { form: Multipart; unchanged: boolean }) => {
-    // The bank's own pictures are fetched anew on each visit, and have another address then.
+    // Stored pictures are identified by id, because their address changes with every fetch.
     const files = unchanged ? references.map((one) => one.id) : [sides.frontDocument?.uri, sides.backDocument?.uri]
     const photos = files.join()
     if (isId && unchanged && id.paper) return navigation.navigate(routes.review, { paper: id.paper, sides, photos })
@@ -109,7 +109,8 @@ function usePaper({ kind, step }: Props, read: Paper) {
 
 function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
   const { kind, routes, step } = props
-  // Photos that are read once more, after a correction of an earlier step, are misread as before.
+  // The same photos may be read again after a change on an earlier step, with the same mistakes. `corrected` then
+  // replaces the new reading.
   const [reading] = useState(read.paper)
   const [corrected, keep] = useKept<Paper>(read.photos, 'corrected')
   const w = useTexts('codes.insuranceOnboarding.documentation')

@@ -17,10 +17,10 @@ export type PaperField = {
   label: KeyIn<'codes.insuranceOnboarding.documentation.fields'>
   rules?: Rule<string, Paper>[]
   isDate?: boolean
-  /** It may stay empty, and only the form shows it. */
+  /** It can be empty, and is only shown in the form. */
   isOptional?: boolean
   options?: readonly string[]
-  /** Tidies what is typed. */
+  /** Cleans up the input. */
   tidy?: (text: string) => string
 }
 
@@ -66,7 +66,7 @@ const VehicleRegistrationForm: PaperField[] = [
   { name: 'number_of_pass', label: 'seatingCapacity', options: ['2', '4', '5', '6', '7', '8', '9'] },
 ]
 
-/** The three documents that are read, checked and corrected. Each form is also the list of what its review shows. */
+/** The three documents that are read, checked and corrected. The review shows the fields of the form. */
 export const papers = {
   eidData: {
     section: 'codes.insuranceOnboarding.documentation.emiratesId' as const,
@@ -94,7 +94,7 @@ export const papers = {
   },
 }
 
-/** With `places`, a registration has to name one of them. */
+/** With `places`, the place of registration must be one of them. */
 export const fieldsOf = (kind: PaperKind, places?: Code[] | null): PaperField[] =>
   kind === 'vrData' && places
     ? [
@@ -110,7 +110,7 @@ export const problemOf = (field: PaperField, paper: Paper) =>
     .map((rule) => rule(paper[field.name] ?? '', paper))
     .find(Boolean) || undefined
 
-/** Matches what was read with the insurer's places, whatever its case. Dubai's plates have no category but "Private". */
+/** Maps the place that was read to the insurer's list. Plates from Dubai only have the category "Private". */
 export function settleRegistration(paper: Paper, places?: Code[] | null, registeredIn?: string): Paper {
   const place = places?.find(({ description }) => description.toLowerCase() === paper.place_of_issue?.toLowerCase())
   return {

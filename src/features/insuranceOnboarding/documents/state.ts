@@ -23,15 +23,15 @@ const submitValues: Record<string, string | undefined> = {
   CAR_IMAGES: 'Car Images',
 }
 
-/** How the bank's recognition calls a kind of document. */
+/** The bank's name for a document type when it reads a photo. */
 export const getOCRDocumentKey = (code: string) =>
   submitValues[code] ? { code, submitValue: submitValues[code] } : undefined
 
 export type PaperKind = 'eidData' | 'dlData' | 'vrData'
-/** What a document says, as it was read or corrected. */
+/** The fields of a document, as read or as corrected. */
 export type Paper = Record<string, string | undefined>
 export type Sides = { frontDocument?: LocalFile; backDocument?: LocalFile }
-/** `photos` tells the photographed document from others. */
+/** `photos` identifies the photos from which the fields were read. */
 export type ReadPaper = { paper: Paper; sides: Sides; photos: string }
 export type DocumentsData = Partial<Record<PaperKind, Paper>> & {
   invoice?: { engineNumber: string; chassisNo: string }

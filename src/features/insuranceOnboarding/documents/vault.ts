@@ -5,7 +5,7 @@ import { formatEidNo } from '@/core/utils/texts'
 import { type FileReference, filesOf } from '@/features/profile/docVault/state'
 import { type DocumentSearch, genderOf, motorDocSearch, type Paper, pullEid } from './state'
 
-/** The Emirates ID that the bank holds, with what it says. */
+/** The Emirates ID stored at the bank, with its fields. */
 export function useVaultEmiratesId(fetch: boolean) {
   const listing = useRead(pullEid, undefined, { skip: !fetch })
   const held = listing.response?.latest?.find(({ docType }) => docType === UploadImageType.EIDA)
@@ -20,7 +20,7 @@ export function useVaultEmiratesId(fetch: boolean) {
   return { references: held ? filesOf(held) : [], paper, loading: listing.loading }
 }
 
-/** The oldest front and back of a kind that are stored under a quotation. */
+/** The oldest stored front and back of a document for a quotation. */
 function pickStoredSides(
   { status, currentDocs = [], historyDocs = [] }: DocumentSearch,
   kind: string,

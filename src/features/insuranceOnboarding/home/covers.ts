@@ -34,7 +34,7 @@ export const coverData = {
   [COVER_DATA.STRUCTURE]: { descriptionHead: 'covers.StructBuilding', description: 'covers.buildingSustain' },
 } as const
 
-/** A band goes by its upper bound. */
+/** The id of a band is its upper bound. */
 const sliderValuesHome = (w: TextsOf<'codes.insuranceOnboarding.quote.homeInsurance'>) => [
   { description: w('homeInitialValue'), id: 75_000 },
   { description: '75,001 - 150,000', id: 150_000 },
@@ -48,14 +48,14 @@ const sliderValuesPersonal = (w: TextsOf<'codes.insuranceOnboarding.quote.homeIn
   { description: '100,001 - 150,000', id: 150_000 },
 ]
 
-/** For each, in dirhams, with the VAT that the quotation adds. */
+/** Per helper, in dirhams and including VAT. */
 export const DOMESTIC_HELPER_CHARGE = Number(buildConfig.DOMESTIC_HELPER_CHARGE)
-/** Above it a building is priced by hand. */
+/** The insurer prices more valuable buildings individually. */
 const MOST_FOR_BUILDING = 35_000_000
 
 /**
- * The answers that count: a tenant's and an owner's questions differ. Those of the other are there again for whoever
- * changes back.
+ * Only the answers that apply: tenants and owners get different questions. The other answers stay stored, in case the
+ * customer changes back.
  */
 export function answersThatCount(given: HomeAnswers): HomeAnswers {
   if (given.ownerShipId !== OWNERSHIP_DATA.TENANT) {
@@ -74,7 +74,7 @@ export function coverOption(covers: HomeCover[]) {
     .join('|')
 }
 
-/** The two covers that are valued by bands, and whose dearest items are listed one by one. */
+/** The covers that are valued in bands, and whose most valuable items are listed individually. */
 export const movables = {
   HomeContent: {
     total: 'valOfHomeContent',
@@ -103,13 +103,13 @@ const valueSteps = [
   ['PersonalBelonging', ROUTE_INSURANCE_HOME_PERSONAL_BELONG_VALUE],
 ] as const
 
-/** The step that values the next chosen cover; none after the last. */
+/** The step for the value of the next chosen cover, or undefined after the last one. */
 export const nextValueStep = (covers: HomeCover[] = [], after?: HomeCover) =>
   valueSteps
     .slice(valueSteps.findIndex(([cover]) => cover === after) + 1)
     .find(([cover]) => covers.includes(cover))?.[1]
 
-/** The key of what is wrong with the value of one item. */
+/** The text key of the error in an item's value. */
 export function itemProblem(cover: Movable, total: number, items: HomeItem[], at: number): TextKey | undefined {
   const messages = 'codes.insuranceOnboarding.quote.homeInsurance.validationMsg' as const
   const value = items[at]?.value
@@ -123,7 +123,7 @@ const hasDominantItem = (items: HomeItem[], total = 0) => items.some(({ value })
 const detailsOf = (items: HomeItem[], itemType: string) =>
   items.map(({ description, value }) => ({ itemDescription: description, itemType, itemValue: Number(value) }))
 
-/** Values of covers that were given up again are left out. */
+/** Leaves out the values of covers that aren't selected any more. */
 export function buildHomeQuoteRequest({ covers = [], ...answers }: HomeAnswers) {
   const { structBuildVal = 0 } = covers.includes('Structure') ? answers : {}
   const {
@@ -150,11 +150,11 @@ export function buildHomeQuoteRequest({ covers = [], ...answers }: HomeAnswers) 
 
 export type HomeQuoteRequest = ReturnType<typeof buildHomeQuoteRequest>
 
-/** The insurer calls about such a home, in place of a quotation. */
+/** For such a home the insurer calls the customer instead of returning a quotation. */
 export const isTailorMade = (request: HomeQuoteRequest) =>
   request.buildingTailorMadeOffer || request.homeContentTailorMadeOffer || request.personalBelongingsTailorMadeOffer
 
-/** What a quotation that was just asked for insures; the bank's answer to it only has the price. */
+/** What a new quotation insures. This comes from the request, because the response only contains the price. */
 export const homeOf = (
   { propertyId, ownerShipId }: HomeAnswers,
   {
@@ -193,7 +193,7 @@ const helperKeyFact = {
   keyDamage: ['riot', 'collision', 'damage', 'attempted', 'property'],
 } as const
 
-/** What each cover pays for, and what it doesn't. */
+/** What each cover includes and excludes. */
 export const keyFacts = {
   Structure: structureKeyFact,
   HomeContent: homeKeyFact,

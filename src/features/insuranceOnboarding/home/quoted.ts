@@ -19,7 +19,7 @@ import {
 export type QuotedProps = ScreenProps<typeof ROUTE_INSURANCE_HOME_QUOTATION>
 export type HomePrice = HomePremium & { total: number }
 
-/** A quotation as it is by now, whichever of its ids a step knows. */
+/** The latest version of a quotation, found by any of its earlier ids. */
 export function latestOf({ quoteId, insured }: Quoted, changes: ChangedQuotes): Quoted {
   const change = changes[quoteId]
   if (!change) return { quoteId, insured }
@@ -34,7 +34,7 @@ export const useLatestQuote = (quoted: Quoted) =>
     useAppSelector((state) => state.combinedInsurance.domesticHelperData),
   )
 
-/** Changes how many helpers a quotation covers. */
+/** Changes the number of domestic helpers in a quotation. */
 export function useDomesticHelpers({ quoteId }: Quoted, onChanged?: () => void) {
   const dispatch = useDispatch()
   const { send, waiting } = useOrder(updateDomesticHelpers, {

@@ -3,7 +3,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { HomeQuote, InsuredHome } from './state'
 
-/** `insured`: what is known of the home besides the price that the bank gives for it. */
+/** `insured`: the details of the home, without the price, which the bank returns. */
 export type Quoted = { quoteId: string; insured?: InsuredHome }
 
 export const homeInsuranceRoutes = journey('signedIn', () => import('./HomeInsuranceStack'), {

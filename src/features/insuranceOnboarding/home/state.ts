@@ -18,7 +18,7 @@ export type HomeItem = { description: string; value: string }
 
 export type PropertyAddress = Record<'buildingName' | 'villaFlat' | 'noBedrooms' | 'makaniNumber' | 'emirate', string>
 
-/** What the customer has answered so far. */
+/** The answers so far. */
 export type HomeAnswers = {
   ownerShipId?: string
   mortgaged?: string
@@ -26,9 +26,9 @@ export type HomeAnswers = {
   redidentId?: string
   propertyId?: string
   covers?: HomeCover[]
-  /** Comes with the saved property. */
+  /** Returned by the bank when the property is saved. */
   quoteId?: string
-  /** How many the customer has had added to a quotation of this home. */
+  /** The number of domestic helpers that the customer has added to a quotation for this home. */
   domesticHelpers?: number
   structBuildVal?: number
   tenantLiability?: boolean
@@ -46,7 +46,7 @@ export type HomePremium = {
   totalBeforeDiscount?: number
 }
 
-/** What a quotation insures, under the names of the list of saved ones. A cover that wasn't chosen has no value. */
+/** What a quotation insures, with the field names of the saved quotations. Covers that weren't chosen have no value. */
 export type InsuredHome = {
   propertyType?: string
   ownershipType?: string
@@ -54,7 +54,7 @@ export type InsuredHome = {
   homeContentValue?: number | ''
   personalBelongingsValue?: number | ''
   addTenantLiability?: boolean
-  /** Those that are worth naming one by one, within the values above. */
+  /** The items that are listed individually. Their values are part of those above. */
   propertyItemDetails?: readonly unknown[]
   domesticHelpers?: number
 }
@@ -85,13 +85,13 @@ export const selectPersonalBelongings = selection<'perBelongValue' | 'personalBe
 )
 
 /**
- * What became of quotations when the helpers that they cover were changed, each under the id that it had before: the
- * insurer makes another one of it, and the old id is of no use any more.
+ * Replacements of quotations, by their earlier id. When the number of domestic helpers changes, the insurer creates
+ * another quotation and the earlier id becomes invalid.
  */
 export type ChangedQuotes = Record<string, { quoteId: string; domesticHelpers: number } | undefined>
 export const selectDomesticHelper = defineAction<ChangedQuotes>('SELECT_DOMESTIC_HELPER')
 
-/** Each new or resumed quotation begins with it. */
+/** Dispatched at the start of every new or resumed quotation. */
 export const clearAllData = defineAction('HOME_CLEAR_ALL_DATA_REQUEST')
 
 export const homeSelections = {
@@ -106,7 +106,7 @@ export const homeSelections = {
   homeContents: mergedSelection<HomeAnswers>(selectHomeContents, clearAllData),
   personalBelongings: mergedSelection<HomeAnswers>(selectPersonalBelongings, clearAllData),
 }
-/** Counts the quotations begun: each is about another home. */
+/** The number of quotations started. Each one is for another home, so input is stored under this number. */
 export const homeCount = (count = 0, action: UnknownAction) => (clearAllData.match(action) ? count + 1 : count)
 export const domesticHelperData = mergedSelection<ChangedQuotes>(selectDomesticHelper)
 

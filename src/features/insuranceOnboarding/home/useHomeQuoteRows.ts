@@ -36,13 +36,13 @@ export function useHomeQuoteRows(quote: InsuredHome = {}): ReviewRow[] {
   ]
 }
 
-/** Without the premium's id, which may be another one in each response. */
+/** Leaves out the premium's id, because it may differ in every response. */
 const pricesIn = ({ quotePremiums }: HomeQuote) => {
   const { premium, vat, total } = quotePremiums?.[0] ?? {}
   return [premium, vat, total]
 }
 
-/** A quotation with its price; without an amount there is none. */
+/** A quotation with its price. `price` is undefined if the response has no total. */
 export function useHomeQuote({ quoteId, insured }: Quoted) {
   const state = usePrice(getQuote, quoteId, pricesIn, { isPrice: true })
   const home: InsuredHome = { ...insured, ...state.response }

@@ -23,7 +23,7 @@ export function useHomeStep(progress: number) {
   return { answers, frame, dispatch: useDispatch() }
 }
 
-/** Above the steps of a quotation, which stays saved when the customer leaves. */
+/** The header of a quotation's steps. The quotation stays saved when the customer leaves. */
 export function useHomeQuoteFrame(progress: number, id: string): Frame {
   const w = useTexts('codes.insuranceOnboarding.quotation.homeInsurance')
   const exit = useInsuranceExitHandler(onCloseLeadEmail, backToDashboard)
@@ -36,13 +36,16 @@ export function useHomeQuoteFrame(progress: number, id: string): Frame {
   }
 }
 
-/** Leads from the value of one cover to the next, and from the last to the quotation or to a call from the insurer. */
+/**
+ * Opens the step for the next cover's value. After the last one, it opens the quotation, or the page that announces the
+ * insurer's call.
+ */
 export function useGenerateHomeQuote(after: HomeCover, progress: number) {
   const navigation = useNavigation()
   const { addEventParam } = useJourneyAnalytics()
   const w = useTexts('codes.insuranceOnboarding')
   const step = useHomeStep(progress)
-  // Who comes back to a value from the quotation may have changed its helpers there.
+  // The customer may come back from the quotation, where they may have changed the number of helpers.
   const { quoteId, insured } = useLatestQuote({ quoteId: step.answers.quoteId ?? '' })
   const helpers = useDomesticHelpers({ quoteId })
   const { send, waiting } = useOrder(generateQuote, {
@@ -57,7 +60,7 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     if (!(await send(request)).ok) return
     const { buildingTailorMadeOffer: tailorMade } = request
     if (!isTailorMade(request)) {
-      // With other covers it is a new quotation, to which the helpers have to be added again.
+      // With other covers the insurer creates a new quotation, so the helpers have to be added again.
       const { domesticHelpers: count = 0 } = step.answers
       if (count > 0 && !insured?.domesticHelpers && !(await helpers.cover(count)).ok) return
       return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId, insured: homeOf(step.answers, request) })
@@ -65,7 +68,7 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     addEventParam('error', w('quote.homeInsurance.errorMsg.incaseOfAny'))
     finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, { tailorMade })
   }
-  // The property is saved by now.
+  // The property has been saved, so the warning about lost input doesn't apply.
   const frame = { ...step.frame, leaving: { heading: w('head'), message: w('message') } }
   return { ...step, frame, goOn, waiting: waiting || helpers.waiting }
 }

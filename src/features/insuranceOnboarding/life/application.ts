@@ -16,7 +16,7 @@ import { sumAmounts } from '@/core/utils/amounts'
 import type { LifeKey, PaymentSource, Premiums } from '../shared/state'
 import type { PolicyBeneficiary, PolicyData } from './state'
 
-/** All in which term life and critical illness differ. */
+/** All differences between term life and critical illness. */
 export const lifeProducts = {
   TI: {
     name: 'term life insurance',
@@ -62,7 +62,7 @@ export const beneficiaryRelations = ['father', 'mother', 'spouse', 'son', 'daugh
 
 export type Covers = Pick<PolicyData, 'productKey' | 'termLife' | 'criticalIllness' | 'isCover' | 'term'>
 
-/** The journey's own product, then the one that was added to it. */
+/** The product of the journey, followed by the one that was added. */
 export const keysOf = ({ productKey, isCover }: Covers): LifeKey[] =>
   isCover ? [productKey, lifeProducts[productKey].other] : [productKey]
 
@@ -87,7 +87,7 @@ export const getSubmitParams = (policyData: PolicyData, beneficiaries: PolicyBen
     : { card: { cardAccountNumber: source.encryptedCardNumber, currency: source.currency } }),
 })
 
-/** What is debited for all products together: the bank's own sum, if it adds that as a third entry. */
+/** The total premiums of all products. If the bank returns their sum as a third entry, that is used. */
 export function getPremiumValues([first, second, sum]: Premiums[] = [], asked = 1): Premiums | undefined {
   if (sum || !first || !second || asked < 2) return sum ?? first
   return {
@@ -96,7 +96,7 @@ export function getPremiumValues([first, second, sum]: Premiums[] = [], asked = 
   }
 }
 
-/** The key of what is wrong with one share. A total that is not 100 is told at the one that was `edited`. */
+/** The text key of the error in one share. If the total isn't 100, only the `edited` share shows that. */
 export function shareProblem(shares: string[], at: number, edited = at) {
   const share = shares[at] ?? ''
   if (!share) return 'validation.cannotBeEmpty'

@@ -16,7 +16,7 @@ export function usePolicyTermData(key: LifeKey) {
   return { state, defaultPolicyTerm, minPolicyTerm, maxPolicyTerm }
 }
 
-/** The premiums of these very covers; none while they are being priced. */
+/** The premiums for exactly these covers, or undefined while they are loading. */
 export function usePremiumValues(covers: Covers, isSound = true) {
   const products = buildTermProducts(covers).map((product) => ({ ...product, defaultPolicyTerm: 10, minPolicyTerm: 1 }))
   const premiumsIn = (answer?: { products?: Premiums[] } | null) => getPremiumValues(answer?.products, products.length)
@@ -28,7 +28,7 @@ export function usePremiumValues(covers: Covers, isSound = true) {
   return { pricing, premiums: premiumsIn(pricing.response) }
 }
 
-/** The most that a single account or card could pay. */
+/** The highest balance of a single account or card. */
 export function useGetLargestBalance() {
   const { state, sources } = usePaymentSource()
   const balances = (sources ?? [])

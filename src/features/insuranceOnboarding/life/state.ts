@@ -22,7 +22,7 @@ export const termLifePremium = defineRead<{ products: object[] }, { products?: P
   {
     types: { failure: 'TI_PREMIUM_ERROR' },
     throttle: 500,
-    // Cover can't be bought at a price that isn't known, so an answer that lacks one is asked for again.
+    // A response without a premium fails, so that the customer can retry: a cover can't be bought without its price.
     needsData: true,
     response: ({ data }: { data?: { products?: Partial<Premiums>[] } }) => {
       const { products = [] } = data ?? {}
@@ -38,7 +38,7 @@ export const submitRequest = defineOrder<ReturnType<typeof getSubmitParams>, Iss
   { types: { failure: 'SUBMIT_ERROR' }, refreshes: purchaseReads },
 )
 
-/** Tell the insurance team that somebody has begun an application, and that somebody has left one. */
+/** These notify the insurance team when a customer starts an application, and when they leave one. */
 export const triggerInitialLeadLifeInsurance = defineOrder<{ key: LifeKey }>(
   'LIFE_INSURANCE_TRIGGER_INITIAL_LEAD',
   (lead) => post(Endpoints.INSURANCE_TRIGGER_INITIAL_LEAD_EMAIL, lead),

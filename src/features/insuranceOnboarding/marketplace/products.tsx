@@ -37,9 +37,9 @@ export type Offered = {
   productType: InsuranceProduct
   route: FreeRoute
   restrictKeys: string[]
-  /** The field of the insuranceEligibility that says whether the customer may buy it. */
+  /** The field of the `insuranceEligibility` response that allows the customer to buy it. */
   flag: keyof Eligibility
-  /** Its name among the marketplace's texts. */
+  /** The key of its name. */
   title: KeyIn<'codes.insuranceOnboarding.marketPlace'>
   image: string
   icon: Drawing

@@ -6,7 +6,7 @@ const slots = [
   { timeslotStart: '14:30', timeslotEnd: '17:30' },
 ]
 
-/** Today's slots that can still be booked: one closes with the full hour in which it starts. */
+/** Today's slots that can still be booked. A slot closes at the beginning of the hour in which it starts. */
 export const checkTimeExpired = (hour: number) =>
   slots.filter(({ timeslotStart }) => Number.parseInt(timeslotStart, 10) > hour)
 

@@ -10,7 +10,7 @@ import { insuranceEligibility } from '../shared/state'
 import { CampaignInfoSheet } from './components/CampaignInfoSheet'
 import { insuranceEntryProducts, type Offered } from './products'
 
-/** The products that the customer is entitled to and eligible for, and the sheet by which each of them is opened. */
+/** The products that the customer is entitled to and eligible for, and the sheet that opens them. */
 export function useInsuranceProducts() {
   const navigation = useNavigation()
   const { filter } = usePermissionFilter()

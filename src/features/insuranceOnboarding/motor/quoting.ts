@@ -11,7 +11,7 @@ export const MOTOR_PROMO_CODE = 'DRIVE10'
 
 export const purchaseType = { RENEW: 'RENEW', NEW_CAR: 'NEW_CAR', PRE_OWNED_FROM_DEALER: 'PRE_OWNED_FROM_DEALER' }
 
-/** The order in which the vehicle's choices open. */
+/** The order in which the vehicle's fields are enabled. */
 export const vehicleFields = [
   'type',
   'drivingExp',
@@ -87,7 +87,7 @@ export type MotorQuoteRequest = ReturnType<typeof buildMotorQuoteRequest>
 
 type Benefit = Cover & { info?: string }
 
-/** Sorts each plan's covers into what its card shows, what can be added, and the full list. */
+/** Divides each plan's covers into the highlights on its card, the optional ones, and the full list. */
 export const buildDisplayPlans = (plans: Plan[], w: TextsOf<'codes.insuranceOnboarding.quotation.motorInsurance'>) =>
   plans.map(({ standardExcess, repairCondition, covers = [], ...plan }) => {
     const optionals: Benefit[] = covers
@@ -117,7 +117,7 @@ export const buildDisplayPlans = (plans: Plan[], w: TextsOf<'codes.insuranceOnbo
 
 export type DisplayPlan = ReturnType<typeof buildDisplayPlans>[number]
 
-/** A promotion goes before the insurer's own discount, and that before the list price. */
+/** The price with the promotion, or else with the insurer's own discount, or else the list price. */
 export const priceOf = (plan: Plan, promotion: Promotion = {}): Price => ({
   premium: promotion.discountedPremium || plan.discountPremium || plan.actualPremium,
   vat: promotion.discountedPremiumVat || plan.discountPremiumVat || plan.actualPremiumVat,
@@ -128,11 +128,11 @@ export const carOf = ({ vehicleMakeDesc = '', vehicleModelDesc = '' }: MotorQuot
   `${vehicleMakeDesc} ${vehicleModelDesc}`.trim()
 
 export type Renewable = NonNullable<RenewalAnswer['vehicleRenewalEligibleList']>[number] & {
-  /** The day after the present policy's last. */
+  /** The day after the current policy ends. */
   renewalStartDate: string
 }
 
-/** A renewal's quotation, for the car that the list names. */
+/** The quotation of a renewal, with the car's name from the list of renewals. */
 export const renewalOf = (vehicle: Renewable, quote: MotorQuote): MotorQuote => ({
   vehicleMakeDesc: vehicle.vehicleMake,
   vehicleModelDesc: vehicle.vehicleModel,
@@ -141,12 +141,12 @@ export const renewalOf = (vehicle: Renewable, quote: MotorQuote): MotorQuote => 
   renews: vehicle.policyNumber,
 })
 
-/** Only the holder of a car that is insured already has its registration card; any other has the dealer's receipt. */
+/** If the car is already insured, the customer has its registration card. Otherwise they have the dealer's receipt. */
 export const isFromDealer = (quote: MotorQuote) => quote.purchaseType !== purchaseType.RENEW
 
 type Holder = { fullName?: string; emirate: Partial<Code> }
 
-/** What the insurer issues a policy from. A simplified renewal has no holder, and sends no details. */
+/** The request that issues a policy. A simplified renewal passes no `holder`, and sends no personal details. */
 export function buildPolicyRequest(
   quote: MotorQuote,
   startDate: Date,
@@ -180,7 +180,7 @@ export function buildPolicyRequest(
       PlateCode: car.plateCode ?? '',
       RegistrationNumber: car.plate_number ?? '',
       TCFNumber: dlData.traffic_file_number,
-      // The insurer's form needs a colour. Customers aren't asked for theirs, so this is sent for every car.
+      // The insurer requires a colour. Customers aren't asked for it, so the value is the same for every car.
       VehicleColor: 'White',
     },
   }
@@ -191,5 +191,5 @@ export function buildPolicyRequest(
   }
 }
 
-/** A renewal says whether it was simplified. */
+/** `isSimplifiedJourney` is only sent for renewals. */
 export type PolicyRequest = ReturnType<typeof buildPolicyRequest> & { isSimplifiedJourney?: boolean }

@@ -12,7 +12,7 @@ export const motorInsuranceRoutes = journey('signedIn', () => import('./MotorIns
     hub: true,
   }),
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING]: screen(),
-  /** Asks for the two consents first, unless they were given on the way to it. */
+  /** Asks for the two consents first, unless `hasAgreed` is set. */
   [names.ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: screen<{ hasAgreed?: boolean }>({
     entry: true,
     needs: ActionKeys.INSURANCE_ONBOARDING_MOTOR,

@@ -12,8 +12,8 @@ test.each([
   ['in the list of saved quotations', {}, [others, { quoteId: 'MQ1', plans: [plan] }], { plan }],
   ['in the renewal’s quotation', { renews: 'M1' }, { quoteId: 'MQ1', plans: [plan] }, { plan }],
   ['with its promotion code', { code: 'X' }, { discountedPremium: 1 }, { promotion: { discountedPremium: 1 } }],
-  ['nowhere, when the bank doesn’t name its quotation', {}, [others], {}],
-])('what a chosen plan costs by now stands %s', async (_, more, data, price) => {
+  ['nowhere, when the bank doesn’t return its quotation', {}, [others], {}],
+])('the current price of a chosen plan is found %s', async (_, more, data, price) => {
   jest.mocked(makeNetworkCall).mockResolvedValue({ data } as never)
   const { response } = await startStore(motorPrice.reducer).after(
     motorPrice.request({ quoteId: 'MQ1', planId: 'TPL', ...more }),

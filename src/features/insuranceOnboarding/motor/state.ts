@@ -34,7 +34,7 @@ export type Plan = {
 
 export type MotorQuote = {
   quoteId: string
-  /** None for a car that the insurer prices by hand. */
+  /** Missing if the insurer prices the car individually. */
   plans?: Plan[]
   createdDate?: string
   firstName?: string
@@ -45,9 +45,9 @@ export type MotorQuote = {
   vehicleModelDesc?: string
   purchaseType?: string
   dependent?: boolean
-  /** Of a renewal: the day after the present policy's last. */
+  /** Only for a renewal: the day after the current policy ends. */
   renewalStartDate?: string
-  /** The number of the policy that it renews. */
+  /** The number of the policy to renew. */
   renews?: string
 }
 
@@ -79,12 +79,12 @@ export type VehicleValues = Partial<
 > & { vehicleCategory?: VehicleCategory }
 export type FormValues = Partial<CustomerValues> & VehicleValues
 
-/** The insurer prices this car by hand. */
+/** The error code for a car that the insurer prices individually. */
 export const NO_INSTANT_QUOTE = 'MI-4001'
-/** The payment went through and the insurer is still issuing the policy; the error's details are the reference. */
+/** The error code for a successful payment whose policy isn't issued yet. The error's details are the reference. */
 export const INITIAL_SUCCESS_CODE = 'MI-5004'
 
-/** The quotation with the chosen plan alone, and the promotion code that was accepted for that very plan. */
+/** The quotation reduced to the chosen plan, and the promotion code that was accepted for this plan. */
 export type SelectedPlan = {
   selectedPlan?: MotorQuote
   code?: string
@@ -93,13 +93,13 @@ export type SelectedPlan = {
 
 export type PaidRenewal = Required<Pick<MotorQuote, 'renews' | 'renewalStartDate'>> & {
   customer: string
-  /** The bank's answer was lost. */
+  /** The payment order was lost, so the renewal may not be paid. */
   isUnsure?: boolean
 }
 
 const paidOnPhone = () => readStoredList<PaidRenewal>(RENEWALS_PAID)
 
-/** The renewals that a customer has paid on this phone. While the insurer issues one, the bank's lists go on offering it. */
+/** The renewals paid on this phone. The bank still lists them as due until the policy is issued. */
 export const paidRenewals = defineRead<string, PaidRenewal[]>('PAID_RENEWALS', async (customer) =>
   answered((await paidOnPhone()).filter((one) => one.customer === customer)),
 )
@@ -163,7 +163,7 @@ export const motorProceedPlan = defineRead<PlanChoice>('MOTOR_PROCEED_PLAN', pla
 
 type PricedPlan = { plan?: Plan; promotion?: Promotion }
 
-/** What a chosen plan costs by now: with its promotion code, in the renewal's quotation, or in the list of saved ones. */
+/** The current price of a plan. It comes from its promotion code, the renewal's quotation, or the saved quotations. */
 export const motorPrice = defineRead<PlanChoice & { renews?: string }, PricedPlan>(
   'MOTOR_PRICE',
   ({ renews, ...choice }) => {
@@ -194,6 +194,6 @@ export const motorSaveDoc = defineOrder<QuoteDocument>('MOTOR_SAVE_DOC', sendToI
 export const motorSubmit = defineOrder<PolicyRequest & Payer, IssuedPolicy>(
   'MOTOR_SUBMIT',
   (request) => post(Endpoints.MOTOR_SUBMIT, request),
-  // One kind of refusal comes after the premium was debited.
+  // With INITIAL_SUCCESS_CODE, the premium has been debited despite the refusal.
   { needsData: true, codes: [INITIAL_SUCCESS_CODE], refreshes: purchaseReads, refreshesOnRefusal: true },
 )

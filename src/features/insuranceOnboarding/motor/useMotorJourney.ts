@@ -22,17 +22,17 @@ import {
 } from './state'
 import '../shared/texts'
 
-/** Tells a described car from others; nothing until it is described whole. */
+/** Identifies a car by its description. undefined until the description is complete. */
 const carIdOf = ({ year, make, model, spec, vehicleCategory }: VehicleValues): About =>
   vehicleCategory && [year, make, model, spec, vehicleCategory].map((code) => code?.id).join()
 
-/** Whose licence counts: the customer's own, or that of a dependant, who is another one under another name. */
+/** Identifies the driver: the customer, or a dependant by relation and name. */
 const driverOf = ({ dependent, fullName }: FormValues, quote?: MotorQuote): About => {
   if (dependent) return `${dependent} ${fullName}`
   return quote?.dependent ? `dependant ${quote.firstName} ${quote.lastName}` : CUSTOMER
 }
 
-/** What a purchase or a renewal has gathered so far. */
+/** The input of a purchase or a renewal so far. */
 export function useMotorJourney() {
   const plan = useAppSelector((state) => state.motorInsurance.selectedPlan)
   const values = useAppSelector((state) => state.motorInsurance.formValues)
@@ -43,13 +43,16 @@ export function useMotorJourney() {
     quote,
     values,
     documents,
-    /** What the answers and papers of the later steps are about. A car that was described earlier goes by its quotation. */
+    /**
+     * The car that the input and documents of the later steps belong to. A car described earlier is identified by its
+     * quotation.
+     */
     car: quote?.renews ?? carIdOf(values) ?? quote?.quoteId,
     driver: driverOf(values, quote),
   }
 }
 
-/** Above the steps that follow a quotation: whoever leaves is mailed the quotation. */
+/** The header of the steps after a quotation. Customers who leave receive the quotation by email. */
 export function useQuotedFrame(progress: number, quoteId: string | undefined, leave = leaveToInsuranceHome): Frame {
   const w = useTexts('codes.insuranceOnboarding')
   const exit = useInsuranceExitHandler(motorTriggerMail, leave)
@@ -61,11 +64,11 @@ export function useQuotedFrame(progress: number, quoteId: string | undefined, le
   }
 }
 
-/** Ends the journey of a car for which the insurer gives its price on the telephone. */
+/** Ends the journey for a car whose price the insurer gives by phone. */
 export const awaitPrice = () =>
   finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: true, isTcJourney: true })
 
-/** Stores a checked document with the quotation, and then opens the next step. */
+/** Stores a checked document with the quotation, then opens the next step. */
 export function useQuotePaper(kind: PaperKind, next: FreeRoute, leave?: () => void): PaperStep {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -84,7 +87,7 @@ export function useQuotePaper(kind: PaperKind, next: FreeRoute, leave?: () => vo
     confirm,
     quoteId: quote?.quoteId,
     about: kind === 'vrData' ? car : driver,
-    // A renewal's quotation stays the same with another driver, and so does the licence that was stored with it.
+    // A renewal keeps its quotation when the driver changes, so the licence stored with it may be another driver's.
     isOnFile: driver === CUSTOMER && !(kind === 'dlData' && quote?.renews),
   }
 }

@@ -33,7 +33,7 @@ export const dropdownCategory = { PET_BREED: 'PET_BREED', PET_AGE: 'PET_AGE' }
 
 export const WEIGHT = { KG: 'Kg', LBS: 'Lbs' }
 
-/** A band has the same id in both units. */
+/** Each band has one id for both units. */
 const bands = [
   { id: 1, lbs: 'Upto 10 lbs', kg: 'Upto 4.5 kg' },
   { id: 2, lbs: '10 - 20 lbs', kg: '4.6 - 9 kg' },
@@ -44,12 +44,12 @@ const bands = [
 export const PET_WEIGHT = bands.map(({ id, lbs }) => ({ description: lbs, id }))
 export const PET_WEIGHT_KG = bands.map(({ id, kg }) => ({ description: kg, id }))
 
-/** The insurer prices the heaviest and the oldest pets by hand. */
+/** The insurer prices the heaviest and the oldest pets individually. */
 export const HEAVIEST_BAND = 5
 export const EMAIL_TYPE = { EMAIL_PET_WEIGHT: 'PET_WEIGHT', EMAIL_PET_AGE: 'PET_AGE' }
 export const OLDEST_AGE = 'SENIOR'
 
-/** The steps on which a saved application reopens. One that was left later reopens on its quotation. */
+/** The steps on which a saved application resumes. If it was left on a later one, it resumes on the quotation. */
 export const petSteps: FreeRoute[] = [
   ROUTE_INSURANCE_PET_TYPE,
   ROUTE_INSURANCE_PET_AGE_BREED,

@@ -1,7 +1,7 @@
 import type { TextsOf } from '@/core/i18n/textKeys'
 import type { PetPlan } from './state'
 
-/** The plans that the app has words for, in the order by which the insurer may number them. */
+/** The plans that have texts in the app. The insurer may also identify them by their position in this list. */
 const PLAN_TYPES = ['CARE_PLUS', 'CARE', 'ESSENTIAL'] as const
 
 /** The numbers of the benefits that each plan has. */
@@ -10,7 +10,7 @@ const care = [...essential, 5, 2, 4]
 const carePlus = [...care, 3]
 const planBenefits = { CARE_PLUS: carePlus, CARE: care, ESSENTIAL: essential }
 
-/** What a plan is called, and the numbers of its benefits; none of a plan that only the insurer has words for. */
+/** A plan's name and the numbers of its benefits. Without texts in the app, the name comes from the insurer. */
 export function describePlan(
   w: TextsOf<'codes.insuranceOnboarding.petInsurance'>,
   { id, name }: Pick<PetPlan, 'id' | 'name'>,

@@ -15,7 +15,7 @@ import {
 } from '../shared/state'
 import { dropdownCategory } from './petInsuranceConstants'
 
-/** The application as the bank keeps it; each step saves all of it. */
+/** The application as stored by the bank. Each step saves all of it. */
 export type PetApplication = {
   petId?: number
   name?: string
@@ -57,7 +57,7 @@ export const petBreed = defineRead<void, PetBreed[]>(
   insurer('PET_BREED'),
 )
 
-/** The kind of animal is written in capitals, whichever way the bank answers it. */
+/** Requests need the kind of animal in capitals, but not every response has it so. */
 const asSaved = (application?: PetApplication): PetApplication => {
   const { petType } = application ?? {}
   return { ...application, ...(petType && { petType: petType.toUpperCase() }) }
@@ -92,13 +92,13 @@ export const petQuote = defineRead<{ petId?: number }, PetQuote>(
 )
 
 const savePlan = (choice: PetPlanChoice) => post(Endpoints.PET_SAVE_PLAN, choice)
-/** The answer may hold the plan, as it is priced with the code if there is one. */
+/** The response may contain the plan, with the price for the promotion code. */
 export const petSavePlan = defineOrder<PetPlanChoice, Partial<PetPlan>>(
   'PET_SAVE_PLAN',
   savePlan,
   insurer('PET_SAVE_PLAN'),
 )
-/** The same again, for what the chosen plan costs by now. */
+/** The same request, to check the current price of the chosen plan. */
 export const petPrice = defineRead<PetPlanChoice, Partial<PetPlan>>('PET_PRICE', savePlan, {
   whole: true,
   needsData: false,

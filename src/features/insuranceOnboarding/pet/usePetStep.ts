@@ -34,9 +34,9 @@ import {
   savePetJourney,
 } from './state'
 
-const toldApart = ['name', 'petType', 'resumeRouteId'] as const
+const identifyingFields = ['name', 'petType', 'resumeRouteId'] as const
 
-/** One step of the application in hand. Those that `save` lead on once the bank has answered. */
+/** A step of the current application. `save` and `upload` open the next step after a success. */
 export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
   const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
@@ -54,33 +54,33 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
   const exit = useInsuranceExitHandler(petSaveDetails)
   const isQuoted = !petSteps.includes(resumeRouteId)
 
-  /** What was saved without an answer: perhaps there is an application by now, whose id isn't known here. */
-  const unsure = useRef<PetApplication>(undefined)
+  /** The last save that was lost. It may have created an application, whose id isn't known here. */
+  const lostSave = useRef<PetApplication>(undefined)
   const finding = useLazyRead(petDetailsStartFromLeft)
-  const findAgain = async (sent: PetApplication) => {
+  const findSaved = async (sent: PetApplication) => {
     const left = await finding.send()
     if (!left.ok) return undefined
-    const isIt = toldApart.every((field) => left.response[field] === sent[field])
-    return isIt ? { petId: left.response.petId } : {}
+    const isSame = identifyingFields.every((field) => left.response[field] === sent[field])
+    return isSame ? { petId: left.response.petId } : {}
   }
   const keep = async (changes: PetApplication) => {
     const isKnown = Boolean({ ...pet, ...changes }.petId)
-    const found = unsure.current && !isKnown ? await findAgain(unsure.current) : {}
-    // Whoever doesn't know would save a second one.
+    const found = lostSave.current && !isKnown ? await findSaved(lostSave.current) : {}
+    // Saving now could create a second application.
     if (!found) return false
     const saved = await saving.save({ ...changes, ...found, cancelJourney: false })
-    if (saved.ok) unsure.current = undefined
-    else if (saved.error?.isLost) unsure.current = { ...changes, resumeRouteId }
+    if (saved.ok) lostSave.current = undefined
+    else if (saved.error?.isLost) lostSave.current = { ...changes, resumeRouteId }
     return saved.ok
   }
   const save = async (changes: PetApplication, next: FreeRoute) => (await keep(changes)) && navigation.navigate(next)
-  /** Hands a pet that gets no instant quotation to the insurance team. */
+  /** Passes a pet without an instant quotation on to the insurance team. */
   const refer = async (changes: PetApplication, emailType: string) =>
     (await keep(changes)) && referring.send({ petId: pet.petId, emailType })
   const upload = async (documentType: string, sides: Sides, next: FreeRoute) =>
     (await uploading.send({ ...sides, documentType, petId: pet.petId })).ok && navigation.navigate(next)
 
-  /** Leaving saves the place, and with it what has been chosen on this step. */
+  /** Leaving saves the current step and its input. */
   const frameWith = (changes: PetApplication): Frame => {
     const application = { petId: 0, ...pet, ...changes, resumeRouteId, cancelJourney: true }
     return {
@@ -112,7 +112,7 @@ export function usePetOwnerPaper(): PaperStep {
   }
 }
 
-/** Opens a step with nothing but this application in hand. */
+/** Clears the previous application and opens a step of this one. */
 export function useBeginPet() {
   const dispatch = useDispatch()
   const navigation = useNavigation()

@@ -41,7 +41,7 @@ test('a renewed car is covered from the day after its policy’s last, also when
   await happens(due(20))
   expect(screen.getByText('Due: 2027-01-17')).toBeTruthy()
   await act(async () => void jest.advanceTimersByTime(120_000))
-  // Yesterday's count says nothing of today.
+  // The number of days left was loaded yesterday, so it doesn't count any more.
   expect(screen.getByText('Due: ')).toBeTruthy()
   await happens(due(19))
   expect(screen.getByText('Due: 2027-01-17')).toBeTruthy()
@@ -54,7 +54,7 @@ test.each([
 ])('a renewal %s', async (_, days, isUnsure, offered, issued) => {
   const { happens } = renderScreen(Renewals, { given })
   await happens(due(days))
-  // Nobody is offered to pay before the phone has said what was paid.
+  // Nothing is offered before the renewals paid on this phone have been loaded.
   expect(screen.getByText('Due: ')).toBeTruthy()
   await happens(paidRenewals.success([{ customer: '', renews: 'M1', renewalStartDate: '2027-01-17', isUnsure }]))
   expect(screen.getByText(offered)).toBeTruthy()

@@ -8,8 +8,8 @@ import { insuranceRenewal } from '@/features/products/holdings/state'
 import { paidRenewals } from '../motor/state'
 
 /**
- * The motor policies that are due for renewal, and those whose renewal is paid and still being issued; none for a customer
- * from whom motor insurance is withheld.
+ * The motor policies that are due for renewal, and those whose renewal is paid but not issued yet. Empty if the
+ * customer has no access to motor insurance.
  */
 export function useInsuranceRenewal() {
   const skip = useEntitlement().isActionRestricted(ActionKeys.INSURANCE_ONBOARDING_MOTOR)
@@ -20,7 +20,7 @@ export function useInsuranceRenewal() {
   const state = { ...listing, response: paid.response && listing.response, loading: listing.loading || paid.loading }
   const due = (state.response?.vehicleRenewalEligibleList ?? []).map((vehicle) => {
     const renewalStartDate = inDays(vehicle.daysToPolicyExpiry + 1, today)
-    // Once it is issued, the policy ends later.
+    // Once the renewal is issued, the policy ends later, and the stored payment doesn't match any more.
     const payment = paid.response?.find(
       (one) => one.renews === vehicle.policyNumber && one.renewalStartDate >= renewalStartDate,
     )

@@ -36,7 +36,7 @@ export const Gender = { MALE: 'Male', FEMALE: 'Female' } as const
 export const EMIRATES = ['Dubai', 'Abu Dhabi', 'Sharjah', 'Ajman', 'Ras Al Khaimah', 'Umm Al Quwain', 'Fujairah']
 export const ISLAMIC_SEGMENT_TYPES = ['ISLAMIC', 'ISL_GOLD', 'ISL_PVT', 'ISLAMIC_GOLD', 'ISLAMIC_PRIVATE']
 
-/** The days for which a quotation holds, and within which a policy has to start. */
+/** The number of days for which a quotation is valid, and within which a policy has to start. */
 export const THIRTY = 30
 export const ConstantNumericValues = { POLICY_VALIDITY_BY_DAYS: 364 }
 

@@ -6,8 +6,8 @@ import type { RouteName } from '@/core/navigation/screenProps'
 import './texts'
 
 /**
- * Where to look when the answer to a change of a quotation was lost: the saved ones of its kind. Its price and its id may
- * no longer be those on the screen, and the insurer debits its own.
+ * The message for a lost change of a quotation leads to the saved quotations. The price and the id on the screen may be
+ * outdated, and the insurer debits the new price.
  */
 export const lookInQuotes = (navTo: RouteName): MessageScreenInfo => ({
   navTo,
@@ -16,5 +16,5 @@ export const lookInQuotes = (navTo: RouteName): MessageScreenInfo => ({
 
 export const showInsuranceError = () => navigate(ROUTE_INSURANCE_ONBOARDING_ERROR)
 
-/** The handlers of a step whose every failure ends on the error page. */
+/** For a step that shows the error page after any failure. */
 export const failingToErrorPage = { onError: showInsuranceError, onLost: showInsuranceError }

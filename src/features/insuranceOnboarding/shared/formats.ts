@@ -4,7 +4,7 @@ import { ConstantNumericValues, THIRTY } from './constants'
 
 export const inDirhams = aed
 
-/** A sum insured, which has no fils; empty when it isn't known. */
+/** A sum insured, without fils. '' if unknown. */
 export const numberFormat = (amount: Amount) =>
   (amount ?? '') === '' ? '' : inDirhams(Math.round(Number(amount))).replace('.00', '')
 
@@ -16,7 +16,7 @@ export function firstLastNameSeparator(fullName: string) {
 export const formatMobileNum = (mobile: string) => `+971${mobile.slice(-9)}`
 export const formatEID = (number?: string) => number?.replaceAll('-', '')
 
-/** A day as the insurer takes it; a missing one stays missing. */
+/** Formats a date for the insurer. A missing date stays undefined. */
 export const oicFormatDate = (date: DateInput) => (date ? readDate(date).format(DateFormat.DD_MM_YYYY) : undefined)
 export const isDateExpired = (date: DateInput) => readDate(date).isBefore(readDate(bankToday()), 'day')
 
@@ -25,7 +25,7 @@ export const formatDisclaimerDate = (start: DateInput) => readDate(start).add(13
 export const formatPolicyEndDate = (start: DateInput) =>
   readDate(start).add(ConstantNumericValues.POLICY_VALIDITY_BY_DAYS, 'day')
 
-/** The latest and the earliest birthday of somebody between two ages. */
+/** The latest and the earliest date of birth for an age range. */
 export function getAgeLimitDates(minAge: number, maxAge: number, now: DateInput = Date.now()) {
   return {
     minAgeDate: Number(toDate(readDate(now).subtract(minAge, 'year'))),

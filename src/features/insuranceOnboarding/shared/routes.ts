@@ -6,7 +6,7 @@ export type Confirmation = {
   policyNumber?: string
   transactionReference?: string
   paymentOptionType?: string
-  /** In place of the usual heading, text and closing note. */
+  /** These replace the default heading, text and closing note. */
   congratulation?: string
   description?: string
   message?: string
@@ -19,7 +19,7 @@ export type PurchaseSuccess = Pick<Confirmation, 'policyData' | 'policyNumber' |
   animation: string
 }
 
-/** The pages that all insurance journeys open or end on. */
+/** The pages on which all insurance journeys start or end. */
 export const insuranceResultRoutes = journey('signedIn', () => import('./InsuranceResultsStack'), {
   [names.ROUTE_INSURANCE_MOTOR_KFS]: screen<{ uri: string }>({ shared: true }),
   [names.ROUTE_INSURANCE_PET_PDF]: screen<{ uri: string }>({ shared: true }),

@@ -24,7 +24,7 @@ export type LifeProduct = Premiums & {
 }
 
 export type Eligibility = {
-  /** For term life and critical illness. */
+  /** Whether the customer can buy term life and critical illness. */
   isValid?: boolean
   isEligibleForMotorInsurance?: boolean
   isEligibleForHomeInsurance?: boolean
@@ -35,7 +35,7 @@ export type Eligibility = {
 }
 
 export type PaymentSource = Source & { branch?: string; encryptedCardNumber?: string }
-/** From where a premium is debited. */
+/** The account or card from which a premium is debited. */
 export type Payer =
   | { transactionType: typeof PaymentTypes.CREDIT_CARD; cardNumber?: string }
   | { transactionType: typeof PaymentTypes.ACCOUNT; fromAccount?: string; fromAccountBranch?: string }
@@ -69,15 +69,15 @@ export type PortfolioPolicy = {
   resumeRouteId?: string
 }
 
-/** What the bank answers when a premium has been paid. */
+/** The response to a successful payment of a premium. */
 export type IssuedPolicy = { policyNumber?: string; transactionRefNo?: string }
 
-/** The insurer's operations answer without the gateway's envelope. */
+/** The insurer's endpoints respond without the gateway's envelope. */
 export const insurer = (name: string) => ({ whole: true, types: { failure: `${name}_ERROR` } })
 
 export type MergedSelectState<Item> = Partial<Item>
 
-/** A record into which each selection is merged. */
+/** A reducer that merges each selection into its state. */
 export const mergedSelection =
   <Item extends object>(select: { type: string; (item: Item): unknown }, ...clears: { type: string }[]) =>
   (state: MergedSelectState<Item> = {}, action: UnknownAction): MergedSelectState<Item> => {
@@ -85,7 +85,7 @@ export const mergedSelection =
     return clears.some(({ type }) => type === action.type) ? {} : state
   }
 
-/** Each motor purchase, renewal and claim begins with it, so that nothing of another car is carried along. */
+/** Dispatched at the start of each motor purchase, renewal and claim, so that no data of another car is reused. */
 export const clearAllJourneyData = defineAction('CLEAR_ALL_JOURNEY_DATA_REQUEST')
 
 export const insuranceEligibility = defineRead<void, Eligibility>(
@@ -131,5 +131,5 @@ export const causeOfExp = codeList('MOTOR_MASTER_CAUSE_OF_LOSS', 'OIC_CAUSE_OF_L
 export const motorMortgageBanks = codeList('MOTOR_MORTGAGE_BANKS', 'OIC_MORTGAGE_BANK')
 export const motorMortgageCountries = codeList('MOTOR_MORTGAGE_COUNTRIES', 'OIC_COUNTRY')
 
-/** What a paid premium changes. */
+/** The reads that change when a premium is paid. */
 export const purchaseReads = [accLoanDep, cards, insurance, insuranceRenewal, customerPortfolio]

@@ -2,7 +2,7 @@ import { translate } from '@/core/i18n/texts'
 import { EMIRATES, Gender } from './constants'
 import './texts'
 
-/** The insurer names its plans, covers and choices in English. Those that we know are shown in the app's language. */
+/** The insurer names its plans, covers and choices in English. Known names are translated. */
 export const termOf = (term = '') =>
   term && translate(`codes.insuranceOnboarding.terms.${term.replace(/[^A-Za-z0-9]+/g, '_')}`, { defaultValue: term })
 

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { sendRequest } from '@/core/state/defineRequest'
 import type { RequestFamily } from '@/core/state/requestState'
 
-/** Sends what the customer neither waits for nor needs to hear of, such as a note to the sales team on leaving. */
+/** Sends a request in the background and ignores its result, e.g. to notify the sales team on leaving. */
 export function useInBackground<Payload, Response>(family: RequestFamily<Payload, Response>) {
   const dispatch = useDispatch()
   return (payload: Payload) => void sendRequest(dispatch, family, payload, { handleInlineError: true })

@@ -2,7 +2,7 @@ import type { RequestFamily } from '@/core/state/requestState'
 import { leaveToInsuranceHome } from './components/Step'
 import { useInBackground } from './useInBackground'
 
-/** Leaves a journey. What is given on the way out goes to the bank, and nobody waits for the answer. */
+/** Returns a function that leaves the journey. Data passed to it is sent in the background. */
 export function useInsuranceExitHandler<Payload, Response>(
   note: RequestFamily<Payload, Response>,
   leave = leaveToInsuranceHome,

@@ -5,7 +5,7 @@ import type { Order } from '@/core/state/defineRequest'
 import { tellRepeatable } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
 
-/** Saves a step of a journey that can be resumed there, and keeps what the bank has made of it. */
+/** Saves a step, so that the journey can resume there, and stores the bank's response. */
 export function useSaveJourneyProgress<Journey extends { resumeRouteId?: string }>(
   order: Order<Journey, Journey>,
   saved: Journey,

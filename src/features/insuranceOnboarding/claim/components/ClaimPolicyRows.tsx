@@ -19,22 +19,22 @@ import { usePolicyAnalytics } from '../usePolicyAnalytics'
 export const carNameOf = ({ vehicleMake = '', vehicleModel = '' }: PortfolioPolicy) =>
   `${vehicleMake} ${vehicleModel}`.trim()
 
-/** A claim that was begun is gone on with, also when its policy has ended meanwhile. */
+/** A claim that has been started can be continued even after its policy has expired. */
 export const canBeClaimedOn = ({ insuranceType, claimStatus, claimId, policyExpiryDate }: PortfolioPolicy) =>
   insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE &&
   (Boolean(claimStatus || claimId) || !isDateExpired(policyExpiryDate))
 
-/** Motor policies, each of which leads to a new claim, to its saved one, or to how its claim stands. */
+/** Motor policies. Each one opens a new claim, its saved claim, or the status of its claim. */
 export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
   const w = useTexts('codes.insuranceOnboarding.motorClaim')
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const tellOf = usePolicyAnalytics()
+  const reportPolicy = usePolicyAnalytics()
 
   const begin = (claim: MotorClaimProgress) => {
     dispatch(clearAllJourneyData())
     dispatch(saveMotorClaimJourney(claim))
-    // The steps before it lie beneath, so that Back leads to what was answered.
+    // Opens the earlier steps as well, so that Back leads to their input.
     for (const step of claimSteps.slice(0, claimSteps.indexOf(claimStepLeft(claim)) + 1)) navigation.navigate(step)
   }
   const resuming = useLazyRead(motorClaimDetails)
@@ -45,7 +45,7 @@ export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
 
   const onPressCard = (policy: PortfolioPolicy) => {
     const { policyNumber, claimStatus, claimId } = policy
-    tellOf(policy)
+    reportPolicy(policy)
     if (claimStatus) navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB, { policy })
     else if (claimId) resume(policy)
     else begin({ claimId: 0, policyNumber })

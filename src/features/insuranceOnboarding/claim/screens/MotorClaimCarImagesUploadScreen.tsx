@@ -25,7 +25,7 @@ export default function MotorClaimCarImagesUploadScreen() {
       <CarIcon />
     </Icon>
   )
-  // Unlike the sides of a card, one photo is of use without the other.
+  // Unlike the two sides of a card, a single photo is enough.
   return (
     <Capture
       isOptional

@@ -21,7 +21,7 @@ export default function MotorClaimCustomerDetailsScreen() {
   const changes = { ownerDetailsResponse: { fullName, mobileNo: formatMobileNum(mobile), emailAddress: email } }
   return (
     <Step
-      // Half a number is none.
+      // Invalid input, e.g. half a number, isn't saved on leaving.
       frame={frameWith(form.isValid ? changes : {})}
       heading={w('heading')}
       onNext={form.submit(() => save(changes))}

@@ -29,7 +29,7 @@ export default function MotorClaimDriverGarageScreen() {
   const repairers = useRead(motorClaimRepairers, form.values.repairerType)
   const garages = repairers.response?.filter(({ name }) => name)
   const garage = garages?.find(({ name }) => name === form.values.garageName)
-  // What the insurer doesn't list is typed in.
+  // If the insurer lists no garages, the customer types the name.
   const isListed = garages?.length !== 0
   const hasPlaces = isListed && (!garage || Boolean(garage.locations?.length))
 

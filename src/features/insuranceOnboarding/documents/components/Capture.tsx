@@ -11,21 +11,21 @@ type ViewProps = ComponentProps<typeof DocumentUploadView>
 
 type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack' | 'emptyIcon' | 'children'> & {
   frame: Frame
-  /** Whom, or which car or pet, the document is about: another one's is photographed anew. */
+  /** The person, car or pet that the document belongs to. Another one needs new photos. */
   about: About
-  /** The section of the documentation's texts that speaks of this document. */
+  /** The text section of this document. */
   section: `codes.insuranceOnboarding.documentation.${string}`
   type: string
   twoSided?: boolean
   petName?: string
-  /** Keys within the section, in place of the usual ones. */
+  /** Keys in that section that replace the defaults. */
   heading?: string
   subHeading?: string
   uploadTitle?: string
   onNext: (sides: Sides, more: { form: Multipart; unchanged: boolean }) => void
 }
 
-/** The step on which any of the insurer's documents is photographed. */
+/** A step on which a document is photographed for the insurer. */
 export function Capture({
   frame,
   section,

@@ -15,7 +15,7 @@ export default function HomeCoverOptionScreen({ navigation }: ScreenProps) {
   const offered = (Object.keys(coverData) as HomeCover[]).filter(
     (cover) => cover !== COVER_DATA.STRUCTURE || ownerShipId !== OWNERSHIP_DATA.TENANT,
   )
-  // Of a resumed quotation, the bank has the property already.
+  // For a resumed quotation, the bank already has the property.
   const next = quoteId && !propertyId ? nextValueStep(covers) : undefined
   const onChangeBox = (cover: HomeCover) =>
     dispatch(selectCoverDetail({ covers: offered.filter((one) => covers.includes(one) !== (one === cover)) }))

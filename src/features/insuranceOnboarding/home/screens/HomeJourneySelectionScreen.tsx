@@ -18,7 +18,7 @@ export default function HomeJourneySelectionScreen({ navigation }: ScreenProps) 
   const w = useTexts('codes.insuranceOnboarding')
   const dispatch = useDispatch()
   const left = useRead(whereYouLeft).response
-  // What isn't known of the saved property is asked again, from the choice of covers on.
+  // The customer answers again what the bank hasn't saved, starting with the covers.
   const step = left?.id && (nextValueStep(left.covers) ?? ROUTE_INSURANCE_HOME_COVER_OPTION)
   const resume = (at: FreeRoute) => {
     dispatch(clearAllData())

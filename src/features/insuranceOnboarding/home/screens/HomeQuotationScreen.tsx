@@ -54,7 +54,7 @@ export default function HomeQuotationScreen({ navigation, route }: QuotedProps) 
 type CardProps = {
   price: HomePrice
   rows: ReviewRows
-  /** Given while domestic helpers are covered. */
+  /** Only set if the quotation covers domestic helpers. */
   removeAddOn?: () => void
 }
 

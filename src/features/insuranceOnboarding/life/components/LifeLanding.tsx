@@ -11,10 +11,10 @@ export function LifeLanding({ productKey }: { productKey: LifeKey }) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
-  const tellTeam = useInBackground(triggerInitialLeadLifeInsurance)
+  const notifyTeam = useInBackground(triggerInitialLeadLifeInsurance)
   const { title, landing, folder, routes } = lifeProducts[productKey]
   const apply = () => {
-    tellTeam({ key: productKey })
+    notifyTeam({ key: productKey })
     navigation.navigate(routes.policy, { productKey })
   }
   return (

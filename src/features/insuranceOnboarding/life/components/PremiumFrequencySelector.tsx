@@ -13,13 +13,13 @@ type Props = {
   monthlyPrice: number
   yearlyPrice: number
   largestBalance: number
-  /** Of the accounts and cards. */
+  /** The loading state of the accounts and cards. */
   sources: RequestState & { retry: () => void }
   value: Frequency
   handlePaymentMod: (frequency: Frequency) => void
 }
 
-/** A frequency whose premium no account or card covers can't be chosen. */
+/** Disables a frequency if no account or card can pay its premium. */
 export function PremiumFrequencySelector({
   monthlyPrice,
   yearlyPrice,

@@ -4,7 +4,7 @@ import type { Offered } from '../products'
 
 type Props = { campaign: Offered; handleModalClose: () => void; onDismiss: () => void }
 
-/** Names the insurer before a product's journey begins; open while it is drawn. */
+/** Shows the insurer before a product's journey starts. The sheet is open while it is mounted. */
 export function CampaignInfoSheet({ campaign, handleModalClose, onDismiss }: Props) {
   const w = useTexts('codes.insuranceOnboarding')
   return (

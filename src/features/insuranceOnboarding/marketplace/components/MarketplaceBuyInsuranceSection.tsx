@@ -10,7 +10,7 @@ import { insuranceProductsList, islamicInsuranceProductsList, type Offered } fro
 
 type Props = { entitled: Offered[]; isIslamicAccount: boolean; onClickToNavigate: (product: Offered) => void }
 
-/** The products by category, also those that the customer is not eligible for. */
+/** The products by category, including those that the customer isn't eligible for. */
 export function MarketplaceBuyInsuranceSection({ entitled, isIslamicAccount, onClickToNavigate }: Props) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding')

@@ -24,7 +24,7 @@ function useBookingSlots() {
   const labels = labelsAt(now)
   const days = Array.from({ length: DAYS_AHEAD + 1 }, (_, at) => inDays(at, now.today))
   return {
-    // The calendar opens on the month of a day that can be booked.
+    // The first day that can be booked. The calendar opens on its month.
     firstDay: days.find((day) => !isWeekend(day) && slotsOn(day, now).length),
     lastDay: days.at(-1),
     labels,
@@ -36,7 +36,7 @@ function useBookingSlots() {
       setDate(day)
       setNow(readClock())
     },
-    /** A time may have passed while the sheet stood open. */
+    /** Calls `send` only if the chosen time hasn't passed since the sheet was opened. */
     book: (send: (slot: string) => unknown) => {
       const time = readClock()
       setNow(time)
@@ -45,7 +45,7 @@ function useBookingSlots() {
   }
 }
 
-/** Books a call from the insurance team; open while it is drawn. */
+/** Books a call from the insurance team. The sheet is open while it is mounted. */
 export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void }) {
   const w = useTexts('codes.insuranceOnboarding.marketPlace')
   const navigation = useNavigation()

@@ -15,7 +15,7 @@ export function OfferCard({
 }: {
   title: string
   text: string
-  /** Says what a press does. */
+  /** What pressing the card does. */
   link?: string
   picture: string
   onPress: () => void

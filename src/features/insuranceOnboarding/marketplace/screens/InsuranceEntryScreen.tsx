@@ -20,7 +20,7 @@ import { OfferCard } from '../components/OfferCard'
 import type { Offered } from '../products'
 import { useInsuranceProducts } from '../useInsuranceProducts'
 
-/** The insurance home. A link may name a product as `targetRoute`, which then opens at once. */
+/** The insurance home. A link can pass a product as `targetRoute`, which is then opened immediately. */
 export default function InsuranceEntryScreen({
   navigation,
   route,
@@ -118,7 +118,7 @@ function InsuranceProductList({
   )
 }
 
-/** Opens the product that a link has named, or tells that it can't be had. Either holds for one visit. */
+/** Opens the product from a link, or shows that it isn't available. Applies once, as `targetRoute` is then cleared. */
 function InsuranceTargetProduct({
   eligibleProducts,
   targetRoute,
@@ -129,10 +129,10 @@ function InsuranceTargetProduct({
   const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
   const route = eligibleProducts.find(({ productName }) => productName === targetRoute)?.route
-  const forget = useEffectEvent(() => navigation.setParams({ targetRoute: undefined }))
+  const clearTarget = useEffectEvent(() => navigation.setParams({ targetRoute: undefined }))
   useEffect(() => {
-    if (!route) return navigation.addListener('blur', () => forget())
-    forget()
+    if (!route) return navigation.addListener('blur', () => clearTarget())
+    clearTarget()
     navigation.navigate(route)
   }, [route, navigation])
   return !route && <InfoMessageRow infoMessage={w('notEligibleProduct')} />

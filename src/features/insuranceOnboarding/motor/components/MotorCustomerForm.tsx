@@ -32,7 +32,7 @@ const salutationOptions = [
 
 const formSchema = { ...contactRules, fullName: [...nameRules, twoNames] }
 
-/** The picker only keeps to its bounds: a birthday may have come with the profile. */
+/** The date picker has these limits, too, but the date of birth may come from the profile. */
 const ofAge: Rule<DateInput> = (birthday) => {
   const { minAgeDate, maxAgeDate } = getAgeLimitDates(MIN_AGE, MAX_AGE)
   const born = bankDay(birthday)
@@ -46,22 +46,22 @@ type Props = {
   frame: Frame
   /** A purchase asks where the first licence was issued, a renewal for the nationality. */
   countryLabel: 'licenceCountry' | 'nationality'
-  /** The policy that is renewed has a holder of its own. */
+  /** Whose input this is. For a renewal it is the policy, as its holder may not be the customer. */
   about: About
   loading?: boolean
-  /** The profile or the countries have not come. */
+  /** Called if the profile or the countries fail to load. */
   onFailed?: () => void
   onNext: (values: CustomerValues) => void
 }
 
-/** Coming back from the error page is the customer's way of trying again. */
+/** Retries when the customer returns from the error page. */
 function useRetryOnReturn({ error, retry }: RequestState & { retry: () => void }) {
   const navigation = useNavigation()
-  const askAgain = useEffectEvent(() => error && retry())
-  useEffect(() => navigation.addListener('focus', () => askAgain()), [navigation])
+  const retryAfterError = useEffectEvent(() => error && retry())
+  useEffect(() => navigation.addListener('focus', () => retryAfterError()), [navigation])
 }
 
-/** Who is to be insured: the customer, as the bank knows them, or a dependant. */
+/** The person to insure: the customer, with their details from the bank, or a dependant. */
 export function MotorCustomerForm(props: Props) {
   const { addEventParam } = useJourneyAnalytics()
   const fail = () => {
@@ -119,7 +119,7 @@ function CustomerFields({
     {
       ...formSchema,
       salutation: filled,
-      // Whoever renews has been taken on already.
+      // The age was already accepted if this is a renewal.
       dob: countryLabel === 'licenceCountry' ? [filled, ofAge] : filled,
       country: filled,
       dependent: forDependent ? filled : [],

@@ -18,7 +18,7 @@ type Props = {
   handleRight?: () => void
 }
 
-/** Tells what lies ahead in a purchase or a renewal. */
+/** Explains the steps of a purchase or a renewal. */
 export function MotorLandingLayout({
   description,
   stepsTitle,

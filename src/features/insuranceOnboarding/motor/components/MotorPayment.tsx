@@ -22,11 +22,11 @@ import '../../shared/texts'
 
 type Props = { leave?: () => void; requestOf: (quote: MotorQuote, startDate: Date) => PolicyRequest }
 
-/** Pays for the chosen plan, of a new policy as of a renewal. */
+/** Pays for the chosen plan of a new policy or a renewal. */
 export function MotorPayment({ leave, requestOf }: Props) {
   const w = useTexts('codes.insuranceOnboarding')
   const { hashedCif: customer = '' } = useSession().sessionInfo
-  const noteRenewal = useInBackground(renewalPaid)
+  const saveRenewal = useInBackground(renewalPaid)
   const { quote, code, car } = useMotorJourney()
   const { quoteId = '', renews, renewalStartDate } = quote ?? {}
   const frame = useQuotedFrame(0.9, quote?.quoteId, leave)
@@ -47,18 +47,18 @@ export function MotorPayment({ leave, requestOf }: Props) {
     })
   const onMotorPaymentSuccess = ({ policyNumber, transactionRefNo }: IssuedPolicy) =>
     finish({ policyNumber, transactionReference: transactionRefNo, message: w('confirm.note_motor') })
-  /** The list goes on offering it until the policy is issued. */
-  const note = (more?: { isUnsure: boolean }) =>
-    renews && renewalStartDate && noteRenewal({ customer, renews, renewalStartDate, ...more })
+  /** Stores the paid renewal, because the bank lists it as due until the policy is issued. */
+  const storeRenewal = (more?: { isUnsure: boolean }) =>
+    renews && renewalStartDate && saveRenewal({ customer, renews, renewalStartDate, ...more })
   const onMotorPaymentLost = (error: ApiFailure) => {
-    note({ isUnsure: true })
+    storeRenewal({ isUnsure: true })
     tellFailure({ ...error, isLost: true }, paymentTelling())
   }
   const onMotorPaymentError = (error: ApiFailure, { tell }: { tell: () => void }) => {
     if (error.errorCode !== INITIAL_SUCCESS_CODE) return tell()
-    // Without its reference it is neither a receipt nor a refusal.
+    // Without a reference, it is unclear whether the payment succeeded.
     if (!error.errorDetails) return onMotorPaymentLost(error)
-    note()
+    storeRenewal()
     finish({ transactionReference: String(error.errorDetails), message: w('confirm.message_motor') })
   }
   const { sendWithCode } = useOrderWithCode(motorSubmit, {

@@ -31,7 +31,7 @@ const pointsOf = (benefits: DisplayPlan['moreBenefits']) =>
 type Props = {
   frame: Frame
   quote: MotorQuote
-  /** Where the quotation can be seen when the answer to a change of its covers was lost. */
+  /** Where the customer can check the quotation after a change of its covers was lost. */
   lost: MessageScreenInfo
   onChosen: (choice: SelectedPlan) => void
 }
@@ -58,7 +58,7 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
     return isRefusal(outcome.error) ? false : undefined
   }
   const proceed = async (code: string | undefined, plan: Plan) => {
-    // The answer to an accepted code has chosen the plan already.
+    // With an accepted code, the plan has already been selected at the bank.
     if (!code && !(await proceeding.send({ quoteId, planId: plan.planId })).ok) return
     addEventParams([
       { key: 'applicationId', value: quoteId },

@@ -16,7 +16,7 @@ import { buildMotorQuoteRequest } from '../quoting'
 import { motorGetQuote, NO_INSTANT_QUOTE } from '../state'
 import { awaitPrice, useFrame, useMotorJourney } from '../useMotorJourney'
 
-/** What the insurer is about to be told. */
+/** The details that will be sent to the insurer. */
 export default function MotorDetailsConfirmationScreen({
   navigation,
   route,

@@ -10,7 +10,7 @@ import { leaveToInsuranceHome, leaveToPortfolio } from '../../shared/components/
 import { useInBackground } from '../../shared/useInBackground'
 import { motorTriggerMail } from '../state'
 
-/** `isTcJourney`: the insurer has the car's details, and will give its price on the telephone. */
+/** `isTcJourney`: the insurer has the car's details and will call with a price. */
 export default function MotorQuoteUnavailableScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR>) {
@@ -19,25 +19,25 @@ export default function MotorQuoteUnavailableScreen({
   const { addEventParam } = useJourneyAnalytics()
   const mail = useInBackground(motorTriggerMail)
   const { hasInsurance, isTcJourney, fromInsPortfolio } = route.params
-  const say = (key: 'description' | 'description2' | 'description3') =>
+  const textOf = (key: 'description' | 'description2' | 'description3') =>
     w(isTcJourney ? `${key}_tc` : key, { address: t('codes.insuranceOnboarding.assuranceMail') })
   const leave = fromInsPortfolio ? leaveToPortfolio : leaveToInsuranceHome
   useBackKey(leave)
-  const askForCall = useEffectEvent(() => {
+  const requestCall = useEffectEvent(() => {
     if (!hasInsurance) return
     addEventParam('error', 'Instant_Quotation_Not_Available')
     addEventParam('emailType', 'Instant_Quotation_Not_Available_Email_Sent')
     mail({ handleQuoteEmail: false })
   })
-  useEffect(() => askForCall(), [])
+  useEffect(() => requestCall(), [])
   return (
     <ResultPage
       variant="info"
       title={w('heading')}
-      text={say('description')}
+      text={textOf('description')}
       action={{ label: t('lable.done'), onPress: leave }}
     >
-      <InfoMessageRow infoMessage={`${say('description2')} ${say('description3')}`} />
+      <InfoMessageRow infoMessage={`${textOf('description2')} ${textOf('description3')}`} />
     </ResultPage>
   )
 }

@@ -25,7 +25,7 @@ export default function MotorSavedQuoteScreen({
   const dispatch = useDispatch()
   const today = useToday()
   const { quote: chosen } = route.params
-  // The covers that were added to it since, and with them its price, stand in the bank's list.
+  // The bank's list includes covers that were added since, and the resulting price.
   const saved = useRead(motorRetrieveQuotes)
   const quote = saved.response?.find(({ quoteId }) => quoteId === chosen.quoteId) ?? chosen
   const seePlans = (plans: MotorQuote['plans'] = []) => {

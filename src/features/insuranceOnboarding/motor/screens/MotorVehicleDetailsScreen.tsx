@@ -47,7 +47,7 @@ export default function MotorVehicleDetailsScreen({ navigation }: ScreenProps) {
 
   const choose = (field: keyof VehicleValues, code: Code) => {
     if (field === 'drivingExp') return setDrivingExp(code)
-    // A model belongs to its make, and so on down.
+    // Another make has other models, and so on, so the fields after this one are cleared.
     const dependants = ['make', 'model', 'spec'].includes(field)
       ? vehicleFields.slice(vehicleFields.indexOf(field) + 1)
       : []

@@ -22,7 +22,7 @@ export default function PetJourneySelectionScreen({ navigation }: ScreenProps) {
   const left = useRead(petDetailsStartFromLeft).response
   const insured = useRead(petPolicies).response ?? []
   const lastStep = left?.resumeRouteId
-  // The plan that had been chosen is chosen again.
+  // The chosen plan isn't restored, so the customer chooses it again.
   const later = lastStep ? ROUTE_INSURANCE_PET_QUOTE_OPTIONS : ROUTE_INSURANCE_PET_TYPE
   const step = petSteps.find((one) => one === lastStep) ?? later
   return (

@@ -31,14 +31,14 @@ export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const { addEventParam } = useJourneyAnalytics()
   const { pet, frame, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_QUOTE_OPTIONS, 0.6)
-  const askAdviser = () => refer({}, EMAIL_TYPE.EMAIL_PET_AGE)
+  const referPet = () => refer({}, EMAIL_TYPE.EMAIL_PET_AGE)
   const quote = useRead(
     petQuote,
     { petId: pet.petId },
     {
-      onSuccess: ({ plans }) => !plans?.length && askAdviser(),
-      // A pet that the insurer doesn't price, unlike an answer that can't be read.
-      onError: ({ reportedType }) => reportedType === ERROR_TYPES.API_ERROR && askAdviser(),
+      onSuccess: ({ plans }) => !plans?.length && referPet(),
+      // A refusal means that the insurer doesn't price this pet. An unreadable response doesn't mean that.
+      onError: ({ reportedType }) => reportedType === ERROR_TYPES.API_ERROR && referPet(),
     },
   )
   const quoteId = quote.response?.quoteId ?? ''
@@ -121,7 +121,7 @@ function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => vo
 }
 
 const styles = StyleSheet.create({
-  // The dots stand above the cards, where a small phone shows them too.
+  // Places the dots above the cards, so that they are visible on a small phone.
   carousel: { flexDirection: 'column-reverse', gap: spacing.sm },
   dots: { alignSelf: 'center' },
 })

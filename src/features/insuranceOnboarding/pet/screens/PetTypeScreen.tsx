@@ -11,7 +11,7 @@ import { petImages } from '../petInsuranceConstants'
 import type { PetApplication } from '../state'
 import { usePetStep } from '../usePetStep'
 
-/** What was told of one animal says nothing of the next, which has an application of its own. */
+/** Another animal gets an application of its own, without the previous one's answers. */
 const newPet: PetApplication = {
   petId: 0,
   age: undefined,
@@ -41,8 +41,8 @@ export default function PetTypeScreen() {
   const isAnother = now !== before && Boolean(pet.age || others[now])
   const changes = { ...(isAnother && { ...newPet, ...others[now] }), ...form.values }
   const next = form.submit(() => {
-    const { resumeRouteId: _, ...told } = pet
-    if (isAnother) keepOthers({ ...others, [before]: told })
+    const { resumeRouteId: _, ...previous } = pet
+    if (isAnother) keepOthers({ ...others, [before]: previous })
     save(changes, ROUTE_INSURANCE_PET_AGE_BREED)
   })
   const chooseType = (type?: string) => {

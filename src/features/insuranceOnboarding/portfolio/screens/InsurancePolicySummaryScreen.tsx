@@ -38,7 +38,7 @@ const lifeConfig = (policy: PolicyRecord, w: TextsOf<'codes.insuranceOnboarding.
   }
 }
 
-/** Without a number, a motor policy's entry is known by its car and its last day; of other policies there is none. */
+/** A motor policy without a number is identified by its car and expiry date. Other policies then have no entry. */
 const entryOf = (
   entries: PolicyRecord[],
   { policyNumber, vehicleMake, vehicleModel, policyExpiryDate }: PortfolioPolicy,

@@ -33,7 +33,7 @@ const icons = {
 
 type ListProps = {
   data: PortfolioPolicy[]
-  /** Their renewal is paid. */
+  /** Policies whose renewal is paid, but not issued yet. */
   beingIssued?: { policyNumber: string }[]
   onPressCard: (policy: PortfolioPolicy) => (() => void) | undefined
 }
@@ -41,7 +41,7 @@ type ListProps = {
 function PortfolioPolicyList({ data, beingIssued = [], onPressCard }: ListProps) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.portfolio')
-  const tellOf = usePolicyAnalytics()
+  const reportPolicy = usePolicyAnalytics()
   return (
     <View>
       {data.map((policy) => {
@@ -54,7 +54,7 @@ function PortfolioPolicyList({ data, beingIssued = [], onPressCard }: ListProps)
         const renewal = isRenewed && t('codes.insuranceOnboarding.renewalPaid.title')
         const open = onPressCard(policy)
         const press = () => {
-          tellOf(policy)
+          reportPolicy(policy)
           open?.()
         }
         return (
@@ -73,7 +73,7 @@ function PortfolioPolicyList({ data, beingIssued = [], onPressCard }: ListProps)
 
 const TAB_KEY = { ALL: 'allPolicy', REPORT: 'reportClaim', RENEW: 'renew' } as const
 
-/** The tabs that have something to show. */
+/** Leaves out empty tabs. */
 const getInsuranceDashBoardData = (
   all: PortfolioPolicy[],
   claimable: PortfolioPolicy[],
@@ -99,7 +99,7 @@ export default function InsurancePortfolioScreen({
   route: { params },
 }: ScreenProps<typeof ROUTE_INSURANCE_PORTFOLIO>) {
   const w = useTexts('codes.insuranceOnboarding')
-  // A journey that ends here names a tab, which comes to the front whichever the customer had left open.
+  // A journey that ends here passes a tab, which then replaces the one that the customer had left open.
   const [arrival, setArrival] = useState({ params, count: 0 })
   if (params.claimPolicyTab !== undefined && params !== arrival.params) setArrival({ params, count: arrival.count + 1 })
   const portfolio = useRead(customerPortfolio)

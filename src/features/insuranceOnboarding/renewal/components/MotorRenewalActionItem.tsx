@@ -7,7 +7,7 @@ import '../../shared/texts'
 import '../texts'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
 
-/** Offers to renew a motor policy, wherever one is shown that is due. */
+/** Offers to renew a motor policy that is due. */
 export function MotorRenewalActionItem({ product }: { product: { policyNumber?: string } }) {
   const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()

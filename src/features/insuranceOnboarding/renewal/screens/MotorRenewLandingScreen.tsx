@@ -32,21 +32,22 @@ export default function MotorRenewLandingScreen({
   const { state, vehicles, beingIssued } = useInsuranceRenewal()
   const vehicle = vehicles.find((one) => one.policyNumber === policyNumber)
   const isSimplified = Boolean(vehicle?.simplifiedJourney)
-  const askForCall = useInBackground(triggerMotorRenewLead)
+  const requestCall = useInBackground(triggerMotorRenewLead)
 
-  const giveUp = () => finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: false, fromInsPortfolio })
+  const showUnavailable = () =>
+    finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: false, fromInsPortfolio })
   const { send, waiting } = useLazyRead(motorRenewQuote, {
     onSuccess: (quote) => {
-      if (!vehicle || !quote.plans?.length) return giveUp()
+      if (!vehicle || !quote.plans?.length) return showUnavailable()
       dispatch(clearAllJourneyData())
       navigation.navigate(ROUTE_INSURANCE_MOTOR_RENEW_QUOTE, { quote: renewalOf(vehicle, quote), isSimplified })
     },
-    onError: giveUp,
+    onError: showUnavailable,
   })
   const proceed = () => {
     if (vehicle && vehicle.daysToPolicyExpiry > -1) return send({ policyNumber })
-    askForCall(policyNumber)
-    giveUp()
+    requestCall(policyNumber)
+    showUnavailable()
   }
 
   if (!state.response)

@@ -19,7 +19,7 @@ const FEEDBACK_AFTER = 2000
 function usePurchaseReport({ policyData: { product, premium }, transactionReference = '' }: Confirmation) {
   const dispatch = useDispatch()
   const report = useEffectEvent(() => {
-    // The question is still put to a customer who has left the page by then.
+    // Not cancelled on unmount: customers are also asked for feedback after leaving the page.
     setTimeout(() => dispatch(requestShowFeedback('insuranceOnboardingSuccess')), FEEDBACK_AFTER)
     if (premium === undefined) return
     const item = {
@@ -45,7 +45,7 @@ function usePurchaseReport({ policyData: { product, premium }, transactionRefere
   useEffect(() => report(), [])
 }
 
-/** The end of every purchase and renewal, and of a claim, which has no premium. */
+/** The last page of every purchase, renewal and claim. Claims have no premium. */
 export function Confirmed({ animation, ...params }: Confirmation & { animation?: string }) {
   const w = useTexts('codes.insuranceOnboarding.confirm')
   usePurchaseReport(params)

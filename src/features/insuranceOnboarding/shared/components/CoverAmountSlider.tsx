@@ -3,7 +3,7 @@ import { useWholeNumber } from '@/core/components/forms/useWholeNumber'
 import { useTexts } from '@/core/i18n/useTexts'
 import { numberFormat } from '../formats'
 
-/** Without bounds, any amount will do. */
+/** Without bounds, any amount is valid. */
 type Range = { minVal?: number; maxVal?: number }
 
 type Props = Range & {
@@ -12,14 +12,14 @@ type Props = Range & {
   stepValue: number
   value: number
   setValue: (value: number) => void
-  /** How the bounds are written; as dirhams when left out. */
+  /** Formats the bounds. Defaults to dirhams. */
   format?: (value: number) => string
 }
 
 export const isWithin = (value: number, { minVal = 1, maxVal = Number.POSITIVE_INFINITY }: Range) =>
   value >= minVal && value <= maxVal
 
-/** A whole number to type, and within bounds to drag. One that is out of bounds is pulled back when the field is left. */
+/** A whole number to type. With bounds there is also a slider, and on blur the number is moved within the bounds. */
 export function CoverAmountSlider({ label, info, value, setValue, format = numberFormat, ...range }: Props) {
   const w = useTexts('codes.insuranceOnboarding')
   const { minVal, maxVal, stepValue } = range

@@ -33,7 +33,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** The first page of a product: what it offers, and the two consents without which nobody applies. */
+/** The first page of a product: its benefits, and the two consents that are required to apply. */
 export function InsuranceBenefitsLayout({
   title,
   heading,
@@ -84,7 +84,7 @@ function KeyFactsAgreement({ tnc, setTnc, kfsUrl, kfsRoute = ROUTE_INSURANCE_MOT
   )
 }
 
-/** The four benefits that a product's first page names. */
+/** The four benefits on a product's first page. */
 export const buildGeneralBenefits = (texts: `codes.insuranceOnboarding.landingPage.${string}`): Point[] =>
   entriesOf({
     firstBenefit: <ShieldIcon />,

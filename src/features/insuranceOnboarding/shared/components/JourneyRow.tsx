@@ -15,7 +15,7 @@ const icons = {
   [CLAIMVIEW]: <WrenchIcon />,
 }
 
-/** One of the things that a customer can do about a product. */
+/** One of the actions for a product. */
 export function JourneyRow({ id, value, onPress }: { id: keyof typeof icons; value?: ReactNode; onPress: () => void }) {
   const w = useTexts('codes.insuranceOnboarding.journeys')
   return (
@@ -30,7 +30,7 @@ type SavedProps<Quote> = {
   onNew: () => void
 }
 
-/** The quotations that the insurer still holds. */
+/** The saved quotations that are still valid. */
 export function SavedQuotes<Quote extends { quoteId: string }>({
   state,
   describe,

@@ -27,28 +27,28 @@ import '../texts'
 import { type Frame, Step } from './Step'
 import { InsurerLogo } from './pieces'
 
-/** What the customer pays, and how it is made up as far as the insurer tells it. */
+/** What the customer pays. The insurer may leave out the parts. */
 export type Price = { premium?: number; vat?: number; total: number }
 export type Payment = { source: PaymentSource; startDate: Date }
 
-/** The type of the insurer's terms, or what opens its document. */
+/** The type of the insurer's terms, or a function that opens them as a document. */
 type Disclaimer = string | (() => void)
 
 type Props = {
   frame: Frame
   price: Price
-  /** Where the price comes from: it is asked for once more before it is paid. */
+  /** Checks the price once more before the payment. */
   priced: OrderCheck
   /** What is being insured. */
   rows: ReviewRows
-  /** For a policy whose first day the customer chooses for this car or pet, from `earliest` on. */
+  /** Set if the customer chooses the start date, from `earliest` on. The choice is stored for `about`. */
   period?: { about: About; earliest?: string; endOf: (start: Date) => DateInput }
   accountsOnly?: boolean
   disclaimer: Disclaimer
   onPay: (payment: Payment) => void
 }
 
-/** The accounts and cards that may pay a premium, and the one that does. */
+/** The accounts and cards that can pay a premium, and the selected one. */
 export function usePaymentSource(accountsOnly = false) {
   const state = useRead(paymentOption)
   const { accounts = [], cards = [], suggestedAccount } = state.response ?? {}
@@ -66,7 +66,7 @@ export const payerOf = (source: PaymentSource): Payer =>
 
 type PriceState = RequestState & { retry: () => void }
 
-/** Holds a payment's place until its price has come. One that the insurer gives no more takes another choice. */
+/** Shown until the price has loaded. If the insurer doesn't offer it any more, the customer has to choose again. */
 export function AwaitedPrice({ frame, state }: { frame: Frame; state: PriceState }) {
   const w = useTexts('codes.insuranceOnboarding.payment')
   const gone = { title: w('priceGone'), text: w('priceGoneText') }
@@ -79,7 +79,7 @@ export function AwaitedPrice({ frame, state }: { frame: Frame; state: PriceState
   )
 }
 
-/** The last step of a purchase or a renewal: what is debited, to the fils, and from where. */
+/** The last step of a purchase or a renewal: the exact amount, and the account or card to debit. */
 export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, disclaimer, onPay }: Props) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding.payment')
@@ -89,13 +89,13 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
   const { earliest = today } = period ?? {}
   const minDate = getDateFrom00Hrs(earliest > today ? earliest : today)
   const [chosenDate, onSelectDate] = useKept<Date>(period?.about, 'startDate')
-  // The day may have passed since it was chosen.
+  // The chosen date may have passed.
   const selectedStartDate = chosenDate && chosenDate > minDate ? chosenDate : minDate
   const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)
-  const [, lookAgain] = useState({})
+  const [, rerender] = useState({})
   const source = picker.value
   const amount = inDirhams(price.total)
-  // Another price is shown on the page first.
+  // A new price closes the confirmation, so that the customer sees it on the page first.
   const [isAsking, setPaymentConfirmationModal] = useKeyedState(false, amount)
 
   const pay = () => {
@@ -104,11 +104,11 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
     addEventParam('PaymentMethod', payerOf(source).transactionType)
     onPay({ source, startDate: selectedStartDate })
   }
-  /** A first day that midnight has moved has to be shown first. */
-  const ifShown = (goOn: () => unknown) => (period && bankDay(selectedStartDate) < bankToday() ? lookAgain({}) : goOn())
+  /** If the start date has passed at midnight, shows the new one instead of continuing. */
+  const ifValid = (goOn: () => unknown) => (period && bankDay(selectedStartDate) < bankToday() ? rerender({}) : goOn())
   const confirm = () => {
     setPaymentConfirmationModal(false)
-    ifShown(() => priced.check(pay))
+    ifValid(() => priced.check(pay))
   }
 
   return (
@@ -116,7 +116,7 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
       frame={frame}
       heading={w('heading')}
       label={w('pay', { amount })}
-      onNext={() => ifShown(() => setPaymentConfirmationModal(true))}
+      onNext={() => ifValid(() => setPaymentConfirmationModal(true))}
       loading={priced.checking}
       disabled={!acknowledgmentChecked || !canPay(source, price.total)}
       footer={
@@ -190,9 +190,9 @@ function InsurancePaymentDisclaimer({ disclaimer, ...tick }: DisclaimerProps) {
   )
 }
 
-/** Where to look when the answer to a payment or a claim was lost. */
+/** Where the customer can check a lost payment or claim. */
 export const lookInPortfolio = () =>
   ({ navTo: ROUTE_INSURANCE_PORTFOLIO, btnText: translate('codes.insuranceOnboarding.myPolicies') }) as const
 
-/** How a premium's refusal is told, and its lost answer. */
+/** How a refused or lost payment of a premium is shown. */
 export const paymentTelling = () => ({ errorSection: 'insurancePayment', lost: lookInPortfolio() })

@@ -8,18 +8,18 @@ import '../texts'
 type Props = {
   /** The plan's price without a code. */
   total: number
-  /** What the insurer's own discount is taken off, too. */
+  /** The price before the insurer's own discount. */
   fullTotal?: number
-  /** Gives the price with the code, false when the code is not good for this plan, or nothing when nobody has said so. */
+  /** Returns the price with the code, false if it isn't valid for this plan, or undefined if the check failed. */
   priceWith: (code: string) => Promise<number | false | undefined>
   isChecking: boolean
   isProceeding: boolean
-  /** Gets the code only if it was accepted. */
+  /** Called with the code only if it was accepted. */
   onProceed: (code?: string) => void
   onDismiss: () => void
 }
 
-/** Asks for a promotion code for one plan. It is open while it is drawn, so a discount never outlives its plan. */
+/** Asks for a promotion code for one plan. The sheet is open while mounted, so a discount can't reach another plan. */
 export function PromoCodeSheet({
   total,
   fullTotal = total,
@@ -38,7 +38,7 @@ export function PromoCodeSheet({
     const price = code ? await priceWith(code) : undefined
     if (price !== undefined) setChecked({ code, price })
   }
-  // A code that was typed is never passed over in silence: the customer first sees what it is worth.
+  // Checks a new code first, so that the customer sees its price before continuing.
   const proceed = () => (code && !answer ? apply() : onProceed(answer?.price ? code : undefined))
   return (
     <Sheet

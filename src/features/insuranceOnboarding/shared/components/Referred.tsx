@@ -6,7 +6,7 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 
 export type Referral = { heading: string; subHeading: string }
 
-/** The end of a journey that the app can't finish, with what happens instead. */
+/** The end of a journey that can't be completed in the app, and what happens next. */
 export function Referred({ heading, subHeading, contact }: Referral & { contact?: string }) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding')

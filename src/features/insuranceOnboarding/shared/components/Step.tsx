@@ -11,15 +11,15 @@ import '../texts'
 export const leaveToInsuranceHome = () => finishJourney(ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW)
 export const leaveToPortfolio = () => finishJourney(ROUTE_INSURANCE_PORTFOLIO, { claimPolicyTab: 0 })
 
-/** What stands above every step of a journey. */
+/** The header of a journey's steps. */
 export type Frame = {
   title: string
   progress?: number
-  /** Runs when the customer has confirmed leaving; without it the journey ends on the insurance home. */
+  /** Called after the customer has confirmed leaving. By default the insurance home opens. */
   onExit?: () => void
-  /** In place of going back one screen. */
+  /** Replaces going back one screen. */
   onBack?: () => void
-  /** In place of the warning that what was entered is lost. */
+  /** Replaces the warning that the input will be lost. */
   leaving?: { heading: string; message: string }
 }
 
@@ -41,11 +41,11 @@ type Props = Pick<PageProps, 'heading' | 'intro' | 'children' | 'footer' | 'seco
   label?: string
   loading?: boolean
   disabled?: boolean
-  /** All that `usePrice` gives, where `onNext` sends the order. */
+  /** The result of `usePrice`, if `onNext` sends the order. */
   price?: OrderCheck
 }
 
-/** A page of an insurance journey, with the button that leads on. */
+/** A page of an insurance journey, with a button to continue. */
 export function Step({ frame, onNext, label, loading, disabled, price, ...page }: Props) {
   const w = useTexts('codes.insuranceOnboarding')
   const { footer, action } = checkedFooter(price, {
@@ -63,7 +63,7 @@ export function Step({ frame, onNext, label, loading, disabled, price, ...page }
   )
 }
 
-/** Holds a step's place until what its form starts from has come. */
+/** Shows the loading or failed state until the data for a step's form has loaded. */
 export function LoadedStep<Answer>({
   frame,
   state,

@@ -15,12 +15,12 @@ import { termOf } from '../terms'
 
 export type Drawing = ComponentProps<typeof Icon>['children']
 
-/** Things side by side, the first and the last at the edges. */
+/** Children side by side, the first and the last at the edges. */
 export const Spread = ({ children }: { children: ReactNode }) => <View style={styles.spread}>{children}</View>
 
 export type Point = { title: string; text?: string; icon?: Drawing }
 
-/** Benefits, covers or documents, one under the other; those without a drawing are ticked. */
+/** A list of benefits, covers or documents. Those without a drawing get a tick. */
 export const Points = ({ points }: { points: readonly Point[] }) => (
   <View style={styles.points}>
     {points.map(({ title, text, icon }) => (
@@ -61,7 +61,7 @@ export const InsurerLogo = () => <Picture path={INSURER_LOGO} height={40} width=
 
 type InfoProps = { label: string; title?: string; text?: string; children?: ReactNode }
 
-/** A link that explains something in a sheet. */
+/** A link that opens an explanation in a sheet. */
 export function InsuranceInfoSheet({ label, title = label, text, children }: InfoProps) {
   const w = useTexts('codes.insuranceOnboarding')
   const [isOpen, setIsOpen] = useState(false)

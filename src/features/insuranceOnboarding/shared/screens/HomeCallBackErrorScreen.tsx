@@ -3,7 +3,7 @@ import { ROUTE_INSURANCE_HOME_FAILURE_MESSAGE } from '@/core/navigation/routeNam
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Referred } from '../components/Referred'
 
-/** `tailorMade`: it is the building that is priced by hand, and not a single item. */
+/** `tailorMade`: the building itself is priced individually, not just an item. */
 export default function HomeCallBackErrorScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_HOME_FAILURE_MESSAGE>) {
   const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance.errorMsg')
   return (

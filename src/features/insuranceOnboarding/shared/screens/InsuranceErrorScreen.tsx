@@ -3,7 +3,7 @@ import { ResultPage } from '@/core/components'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 
-/** Lies over the step that has failed, so that what was entered there can be sent again. */
+/** Opens on top of the failed step, which keeps its input for another try. */
 export default function InsuranceErrorScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   return (
