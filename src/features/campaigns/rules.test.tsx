@@ -29,7 +29,7 @@ test('only a breath above the threshold blows the candle', () => {
   expect([15_000, 15_001, -20_000].map((level) => isBlow(Int16Array.of(0, level)))).toEqual([false, true, true])
 })
 
-test('putting the birthday off keeps its record, until it is asked for again', () => {
+test('dismissing the birthday keeps its record until it is refetched', () => {
   const held = birthdayEligibilityReducer(undefined, birthdayEligibility.success({ cmsId: 'draw' }))
   const putOff = birthdayEligibilityReducer(held, birthdayEligibilityActionDontShowInSession())
   expect(putOff.response).toEqual({ response: { cmsId: 'draw' }, dontShowInSession: true })
@@ -64,7 +64,7 @@ test('ways that are complete come last, and count no more than they may', () => 
   ])
 })
 
-test('without a word from the bank every way is offered, and none is counted', () => {
+test('if the bank returns no ways, all are offered and none is counted', () => {
   const ways = waysOf()
   expect(ways).toHaveLength(9)
   expect(ways.every(({ steps, complete }) => !steps && !complete)).toBe(true)
@@ -85,7 +85,7 @@ test.each([
   [1, undefined, 2, true],
   [2, undefined, 2, false],
   [1, undefined, undefined, false],
-  // The list could not be read.
+  // The list couldn't be loaded.
   [undefined, {}, 2, true],
   [undefined, { errorCode: 'E_NOT_IN_CAMPAIGN' }, 2, false],
 ])('with %s games waiting, the error %j and room for %s, a top-up earns one: %s', (count, error, room, earns) => {

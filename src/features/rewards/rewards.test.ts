@@ -25,7 +25,7 @@ describe('a request for miles', () => {
   const conversion = { redeemAmount: 5000, convertedSkywardMiles: 250, skywardNumber: '123 456 789' }
   const beneDetails = { firstName: 'Huda', lastName: 'Saleh' }
 
-  test('for oneself names no number', () =>
+  test('for the customer’s own membership has no number', () =>
     expect(skywardsRequest(conversion).data).toEqual({ loyaltyType: 'ORVANA', pointsToRedeem: 5000 }))
 
   test.each([RewardsJourneys.ORVANA_GIFT_SKYWARDS, RewardsJourneys.CASHBACK_GIFT_SKYWARDS])(
@@ -50,7 +50,7 @@ test('points are paid to primary cards in use only', () => {
   ).toEqual([active])
 })
 
-test('movements stand by day, the newest first, and a redemption’s day is read strictly', () => {
+test('movements are sorted by day, the newest first, and a redemption’s day is parsed strictly', () => {
   const days = ['05/03/2024', '17/03/2024', '5/3/2024']
   const statement = {
     totalPointsEarned: {

@@ -37,11 +37,11 @@ export const fetchOrvanaStatement = posted<{ fromDate: string; toDate: string },
 )
 
 type TermsWanted = OfConversion & {
-  /** What the editors say of a merchant; it stands in for what the bank leaves out. */
+  /** The merchant's terms from the content system, used for values that the bank doesn't return. */
   known?: Partial<ConversionRate>
 }
 
-/** Without a rate and a minimum nothing can be worked out, so such an answer is a failure. */
+/** A response without a rate or a minimum fails, because nothing can be calculated without them. */
 const termsRead = (name: string) =>
   defineRead<TermsWanted, ConversionRate>(
     name,
@@ -62,7 +62,7 @@ export const rewardsExchangeRate = termsRead('POST_REWARD_EXCHANGE_RATE')
 export const fetchOrvanaToCashRate = termsRead('FETCH_ORVANA_TO_CASH_RATE')
 export const cashTerms: TermsWanted = { conversionType: CASH_CONVERSION, known: { currency: 'AED' } }
 
-/** Vouchers of which nothing can be read have failed to load; "none" would be untrue. */
+/** If no voucher is readable, the request fails. An empty list would be wrong. */
 export const fetchVoucherRates = defineRead<OfConversion, VoucherRate[]>(
   'FETCH_VOUCHER_RATES',
   (body) => post(Endpoints.REWARD_POST_FETCH_VOUCHER_RATES_ENDPOINT, body),
@@ -76,7 +76,7 @@ export const fetchVoucherRates = defineRead<OfConversion, VoucherRate[]>(
   },
 )
 
-/** The number on record comes by itself, or in a record. */
+/** The bank returns the stored membership number either directly or in a record. */
 const numberRead = (name: string, endpoint: string) =>
   defineRead<OfConversion, string>(name, (body) => post(endpoint, body), {
     response: ({ data }: { data?: unknown }) => {
@@ -85,7 +85,7 @@ const numberRead = (name: string, endpoint: string) =>
     },
   })
 
-/** What the bank is asked about the members of a programme. A checked number of one's own is the one on record. */
+/** The reads for the members of a programme. The bank stores the customer's own number when it has been validated. */
 export type MemberReads = {
   existing: Read<OfConversion, string>
   validate: Read<Membership, MembershipCheck>
@@ -113,7 +113,7 @@ export const merchantReads: MemberReads = {
   ),
 }
 
-// A partner may fail after the points have been taken.
+// A partner may refuse after the points have been deducted.
 const spendsPoints = { movesMoney: true, refreshes: [orvan, pointsWidget], refreshesOnRefusal: true }
 const converts = { ...spendsPoints, codes: Object.values(failureErrorCode) }
 

@@ -9,7 +9,7 @@ import BirthdayWelcomeScreen from './screens/BirthdayWelcomeScreen'
 import BlowCandleScreen from './screens/BlowCandleScreen'
 import { birthdayEligibility, birthdayIssueCoupon } from './state'
 
-// There is no microphone to listen to.
+// Tests have no microphone.
 jest.mock('./useMicrophone', () => ({ useMicrophone: () => undefined }))
 
 const routes = [
@@ -19,7 +19,7 @@ const routes = [
 ]
 const elite = birthdayEligibility.success({ customerCategory: 'ELITE' })
 
-test('somebody whom a link brings is congratulated only when the bank has a surprise', async () => {
+test('a customer who opens a link is congratulated only if the bank has a surprise', async () => {
   const { happens } = renderScreen(BirthdayWelcomeScreen)
   expect(screen.queryByText(/Happy birthday/)).toBeNull()
   await happens(birthdayEligibility.failure({ errorCode: 'E_BDAY_NOT_ELIGIBLE' }))
@@ -28,7 +28,7 @@ test('somebody whom a link brings is congratulated only when the bank has a surp
   expect(screen.getByText(/Happy birthday/)).toBeTruthy()
 })
 
-test('whoever holds the voucher comes straight to its code', () => {
+test('a customer who already has the voucher sees its code immediately', () => {
   renderScreen(BlowCandleScreen, { given: [elite, birthdayIssueCoupon.success({ couponCode: 'BDAY-1' })], routes })
   expect(screen.getByText(ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE)).toBeTruthy()
 })

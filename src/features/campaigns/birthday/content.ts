@@ -53,7 +53,7 @@ function contentOf({ title, subHeading, heading, ctaText, extraInfo = [] }: Item
 export type BirthdayContent = ReturnType<typeof contentOf>
 export type Gift = BirthdayContent['VOUCHER'][number]
 
-/** The lucky draw as the editors describe it. An answer without a gift to choose is a failure. */
+/** The lucky draw's content. A response without any gift counts as a failure. */
 export function useGetBirthdayContent(cmsId = '') {
   const { data, loading, retry } = useCmsQuery<Item>(
     FETCH_BIRTHDAY_CONTENT,

@@ -7,7 +7,7 @@ import { type ApiFailure, defineAction, requestedAs } from '@/core/state/request
 
 export const BirthdayProgramEligibilityCategory = { ELITE: 'ELITE', NORMAL: 'NORMAL' } as const
 
-/** What the bank refuses with. */
+/** The bank's refusal codes. */
 export type BirthdayProgramErrorCodes =
   | 'E_BDAY_NOT_ELIGIBLE'
   | 'E_BDAY_COUPON_ISSUED'

@@ -1,7 +1,7 @@
 import { requestRecordingPermissionsAsync, useAudioStream } from 'expo-audio'
 import { useEffect } from 'react'
 
-/** Hands over what the microphone hears while its component is there. Nothing is recorded; a refusal passes in silence. */
+/** Passes on the microphone's sound while mounted. Nothing is recorded. Without permission, it does nothing. */
 export function useMicrophone(onFrame: (samples: Int16Array) => void) {
   const { stream } = useAudioStream({ encoding: 'int16', onBuffer: ({ data }) => onFrame(new Int16Array(data)) })
   useEffect(() => {
@@ -10,7 +10,7 @@ export function useMicrophone(onFrame: (samples: Int16Array) => void) {
       try {
         stream.stop()
       } catch {
-        // The phone has released the stream already.
+        // The phone has already released the stream.
       }
     }
     requestRecordingPermissionsAsync()

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 const FRAME = 80
 
 async function listen(onFrame: (samples: Int16Array) => void) {
-  // A browser would take the breath for noise, and remove it.
+  // Otherwise the browser removes the breath as noise.
   const stream = await navigator.mediaDevices.getUserMedia({
     audio: { noiseSuppression: false, autoGainControl: false },
   })
@@ -23,9 +23,9 @@ async function listen(onFrame: (samples: Int16Array) => void) {
 }
 
 export function useMicrophone(onFrame: (samples: Int16Array) => void) {
-  const hear = useEffectEvent(onFrame)
+  const handleFrame = useEffectEvent(onFrame)
   useEffect(() => {
-    const listening = listen((samples) => hear(samples)).catch(() => undefined)
+    const listening = listen((samples) => handleFrame(samples)).catch(() => undefined)
     return () => void listening.then((stop) => stop?.())
   }, [])
 }

@@ -3,7 +3,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { formatNumber } from '@/core/utils/amounts'
 
 export const LIMITS = { min: 10, max: 5000 }
-/** What one relief packet costs; without a price there are none. */
+/** The price of one relief packet. Without a price, packets aren't offered. */
 export const PACKET_PRICE = Number(buildConfig.RELIEF_PACKET_PRICE)
 
 export const DonateMoneySelectorTypes = {
@@ -13,7 +13,7 @@ export const DonateMoneySelectorTypes = {
   OTHERS: 3,
 } as const
 
-/** Stands for an amount that the customer types. */
+/** The option for an amount that the customer enters. */
 export const OTHERS_VALUE = '-1'
 
 export const getDonateMoneyAmountSelectors = (t: Translate) => [
@@ -30,7 +30,7 @@ export const getDonateMoneyAmountSelectors = (t: Translate) => [
 export const getDonationPacketItems = () =>
   [1, 2, 3, 4, 5].map((id) => ({ id, text: `codes.oza.ramadanDonation.landing.modal.items.${id}` as const }))
 
-/** What is wrong with an amount; empty when it may be given. */
+/** The error for an amount, or '' if it is valid. */
 export function limitError(t: Translate, amount: string) {
   if (Number(amount) > LIMITS.max)
     return t('codes.oza.ramadanDonation.selectAmount.maxErrorText', { amount: formatNumber(LIMITS.max) })
@@ -38,7 +38,7 @@ export function limitError(t: Translate, amount: string) {
   return t('codes.oza.ramadanDonation.selectAmount.minErrorText', { amount: formatNumber(LIMITS.min) })
 }
 
-/** In English for everybody. */
+/** Always in English. */
 export const shareTextOf = (debitAmount: string) =>
   `I have contributed AED ${debitAmount} towards the Flood Relief Fund account 2022.\n\n` +
   'Let’s join hands and make a difference today. Log in to your Velmora app and donate in two simple steps only.'

@@ -18,7 +18,7 @@ export const DreamCampaignTypes = {
 } as const
 export type DreamCampaignType = keyof typeof DreamCampaignTypes
 
-// How often each way counts; then it is complete.
+// How often each way counts. After that it is complete.
 export const SALARY_TRANSFER_THRESHOLD_VALUE = 1
 export const OZA_PIM_THRESHOLD_VALUE = 1
 export const BALANCE_THRESHOLD_VALUE = 3

@@ -15,7 +15,7 @@ export type Entries = {
   weekEntriesEndDate?: string
   earned?: Earned[]
   pastWeeks?: Week[]
-  /** Of the account whose balance counts. */
+  /** The IBAN of the account whose balance counts. */
   iban?: string
 }
 

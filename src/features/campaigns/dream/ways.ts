@@ -37,7 +37,7 @@ const ways: Record<DreamCampaignType, Way> = {
     restrictKeys: [ActionKeys.ACCOUNTS_APPLY],
   },
   BALANCE: { threshold: BALANCE_THRESHOLD_VALUE, route: ROUTE_DREAM_CAMPAIGN_FUND_YOUR_ACCOUNT },
-  // Whoever sends money from the other tab is led there.
+  // `ViewEntriesScreen` replaces this route for customers with the other transfers tab.
   INTL_REMITTANCE: {
     threshold: INTL_REMITTANCE_THRESHOLD_VALUE,
     ...linkTo(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true }),
@@ -73,8 +73,8 @@ const ways: Record<DreamCampaignType, Way> = {
 const allWays = Object.values(DreamCampaignTypes).map((type): Earned => ({ type }))
 
 /**
- * The ways that the bank offers to this customer, those still open first; all of them while it names none. `steps` are
- * how often a way has counted, and may count.
+ * The ways that the bank offers this customer, with incomplete ones first. If the bank returns none, all are listed.
+ * `steps` contains how often a way has counted, and the maximum.
  */
 export const waysOf = (earned = allWays) =>
   Object.values(DreamCampaignTypes)
@@ -86,5 +86,5 @@ export const waysOf = (earned = allWays) =>
     })
     .sort((one, other) => Number(one.complete) - Number(other.complete))
 
-/** Calendar days from today: 0 on the last day, fewer once it has passed, NaN for a day that can't be read. */
+/** The number of calendar days from today: 0 on the last day, negative afterwards, NaN for an unreadable date. */
 export const getDaysLeft = (endDate: DateInput) => daysUntil(endDate)

@@ -2,7 +2,7 @@ import type { PageKey } from '@/core/config/buildConfig'
 import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { pageUrl } from '@/core/utils/pageUrl'
 
-/** `prizes` gives each its words and its terms: a shop has its own, and cashback falls under the campaign's. */
+/** `prizes` contains the text and the terms of each prize. Shops have their own terms, cashback has the campaign's. */
 function campaign<Type extends string>(terms: PageKey, prizes: Record<Type, { text: TextKey; terms: PageKey }>) {
   const types = Object.keys(prizes) as Type[]
   return {

@@ -2,7 +2,7 @@ import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { FootballFeverConfiguration, Shot, Voucher } from './state'
 
-/** Teenagers have their own words and prizes. */
+/** Teenagers have their own texts and prizes. */
 type Audience = { isOzaPim?: boolean }
 export type Prize = Audience & Voucher & Partial<Shot> & Pick<FootballFeverConfiguration, 'validityDays'>
 

@@ -55,7 +55,7 @@ export const issueFootballFeverCoupon = defineOrder<Shot, Voucher & Shot>(
   { response: ({ data }: { data?: Voucher }, shot) => ({ ...data, ...shot }), refreshes: [accLoanDep] },
 )
 
-/** A shot of the game for this transaction went astray. Whoever leaves the game goes on with the shots that are left. */
+/** Counts a missed shot in the game for this transaction. It stays missed if the customer leaves and comes back. */
 export const shotMissed = defineAction<string>('FOOTBALL_FEVER_SHOT_MISSED')
 const missesReducer = (state: Record<string, number> = {}, action: UnknownAction) =>
   shotMissed.match(action) ? { ...state, [action.payload]: (state[action.payload] ?? 0) + 1 } : state
@@ -71,8 +71,8 @@ export const footballFeverReducer = combineReducers({
 })
 
 /**
- * Only while fewer attempts wait than a customer may hold. A list that can't be read costs nobody the game: the bank
- * counts too. Only its own refusal does.
+ * Whether the customer can earn another attempt: fewer than the maximum may be waiting. If the list fails to load, they
+ * still can, because the bank checks the maximum itself. Only an error code, i.e. a refusal, prevents it.
  */
 export const canLeadSave = (
   { response, error }: Pick<RequestState<Attempt[]>, 'response' | 'error'>,

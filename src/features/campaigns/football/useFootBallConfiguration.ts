@@ -10,7 +10,7 @@ import './texts'
 
 export const footBallEntitlementKey = [ActionKeys.FOOTBALL_FEVER_OZA_PIM_VIEW]
 
-/** Asks for the game's rules and the attempts that wait, unless the campaign is withheld from the customer. */
+/** Fetches the game's rules and the available attempts, unless the customer has no access to the campaign. */
 export function useFootBallConfiguration() {
   const isFootBallRestricted = useEntitlement().isRestrictedKeys(footBallEntitlementKey)
   const skip = isFootBallRestricted
@@ -30,7 +30,7 @@ export function useFootBallConfiguration() {
   }
 }
 
-/** Teenagers have texts of their own, under the name of their segment. */
+/** Teenagers have their own texts, stored under the name of their segment. */
 export function useFootBallbackTranslation() {
   const { t } = useTranslation()
   const segment = useAppSelector((state) => state.app.setup.userSegments)

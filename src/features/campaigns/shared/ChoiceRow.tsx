@@ -7,7 +7,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 
 type Props = { picture: ReactNode; isChosen: boolean; onPress: () => void; beside?: ReactNode; children: ReactNode }
 
-/** One of several prizes to choose from. A control `beside` it takes its own presses. */
+/** One of several prizes. A control passed as `beside` can be pressed separately. */
 export const ChoiceRow = ({ picture, isChosen, onPress, beside, children }: Props) => (
   <View style={[styles.frame, isChosen && styles.chosen]}>
     <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>

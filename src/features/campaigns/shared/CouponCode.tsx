@@ -8,7 +8,7 @@ import { tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { useCopy } from '@/core/utils/useCopy'
 
-/** A code that a press copies; a long one is `shown` in groups. */
+/** A code that is copied when pressed. `shown` is the same code in groups, for a long one. */
 export function CouponCode({ code, shown }: { code?: string; shown?: string }) {
   const { t } = useTranslation()
   const copy = useCopy()

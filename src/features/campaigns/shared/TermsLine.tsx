@@ -5,7 +5,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = { before: string; link: string; after?: string; url: string; variant?: string; align?: 'center' }
 
-/** A sentence with a link to a page of the bank's site. */
+/** A sentence with a link to a page on the bank's website. */
 export function TermsLine({ before, link, after, url, variant = 'paragraph5', align }: Props) {
   const ink = inkOf(useTheme(), 'action')
   return (

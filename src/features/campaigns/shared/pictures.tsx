@@ -8,7 +8,7 @@ export const campaignUrl = (path: string) => pictureUrl(`oza/AE/mobile/${path}`)
 
 type Size = { width?: number | '100%'; height: number }
 
-/** A drawing of the content system. It keeps its room while it loads, and when it can't be had. */
+/** A drawing from the content system. Its space stays reserved while it is loading and after a failure. */
 export const Drawing = ({ uri, width = '100%', height }: Size & { uri: string }) => (
   <View aria-hidden style={{ width, height }}>
     {!!uri && <SvgUri uri={uri} width={width} height={height} onError={() => undefined} />}

@@ -9,7 +9,7 @@ export const RewardsJourneys = {
 } as const
 export type RewardsJourneys = (typeof RewardsJourneys)[keyof typeof RewardsJourneys]
 
-/** Without a type the points go to the customer's own membership. */
+/** Without `journeyType`, the points go to the customer's own membership. */
 type Destination = { journeyType?: RewardsJourneys; beneDetails?: FullName }
 
 export type SkywardsMember = Destination & { skywardNumber: string }
@@ -22,7 +22,7 @@ export const isGift = ({ journeyType }: Destination) => journeyType !== undefine
 
 export const withoutBlanks = (number: string) => number.replace(/\s/g, '')
 
-// The bank has the customer's own number on record, so only a gift names one.
+// The bank knows the customer's own number, so only a gift sends one.
 
 export function skywardsRequest(conversion: SkywardsConversion) {
   const own = { loyaltyType: 'ORVANA', pointsToRedeem: conversion.redeemAmount }

@@ -7,27 +7,27 @@ import SkywardsGiftReciever from './screens/SkywardsGiftReciever'
 const REFUSED = 'No member has this name and number.'
 const { recent, validateReceiver } = skywardsReads
 
-async function askAbout(skywardsNumber: string) {
+async function checkMember(skywardsNumber: string) {
   const { happens, sent } = renderScreen(SkywardsGiftReciever, {
     routes: [ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL],
   })
   await happens(recent.success([{ firstName: 'Huda', lastName: 'Saleh', skywardsNumber }]))
   fireEvent.press(screen.getByText('Huda Saleh'))
   fireEvent.press(screen.getByText('Continue'))
-  const asked = sent.find(({ type }) => type === validateReceiver.request.type)
-  return { happens, number: (asked?.payload as { membershipNumber?: string } | undefined)?.membershipNumber }
+  const request = sent.find(({ type }) => type === validateReceiver.request.type)
+  return { happens, number: (request?.payload as { membershipNumber?: string } | undefined)?.membershipNumber }
 }
 
-test('a number that comes in groups is asked about without its blanks', async () =>
-  expect((await askAbout('318 842 905')).number).toBe('318842905'))
+test('a number in groups is sent without blanks', async () =>
+  expect((await checkMember('318 842 905')).number).toBe('318842905'))
 
 test.each([
   [validateReceiver.success({}), ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL],
   [validateReceiver.success({ valid: false }), REFUSED],
   [validateReceiver.success({ errorCode: 'SKW-12' }), REFUSED],
   [validateReceiver.failure({ errorCode: 'SKW-12', reportedType: 'API_ERROR' }), REFUSED],
-])('the bank says %j of a member', async (answer, shown) => {
-  const { happens } = await askAbout('318842905')
+])('a member check answered with %j', async (answer, shown) => {
+  const { happens } = await checkMember('318842905')
   await happens(answer)
   expect(await screen.findByText(shown)).toBeTruthy()
 })

@@ -4,7 +4,7 @@ import { merchantReads } from '../state'
 import type { Programme } from './components/memberSteps'
 import type { MerchantConversion } from './conversions'
 
-/** What the editors say of the rate and the minimum. */
+/** The rate and the minimum from the content system. */
 export const knownTermsOf = ({ exchangeRate, minimumRequired }: Partner) => ({
   exchangeRate: Number(exchangeRate) || undefined,
   minimumValue: Number(minimumRequired) || undefined,

@@ -12,11 +12,11 @@ import type {
 } from './conversions'
 
 type OfMerchant = { merchantData: Partner }
-/** The terms on which the points were entered. */
+/** The terms that were shown when the customer entered the points. */
 type Entered = { rate: ConversionRate }
 type Failed = { data?: Pick<ApiFailure, 'errorCode'> }
 
-/** Points into another programme, the airline's or a merchant's, for oneself or as a gift. */
+/** Converts points into those of another programme, the airline's or a merchant's, for the customer or as a gift. */
 export const pointsConversionRoutes = journey('signedIn', () => import('./ConversionStack'), {
   [names.NAVIGATOR_CONVERT_SKYWARDS_STACK]: names.ROUTE_ORVANA_SKYWARDS_ENTER_CARD,
   [names.NAVIGATOR_GIFT_SKYWARDS_STACK]: names.ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE,

@@ -6,7 +6,7 @@ import type { Partner } from '../shared/types'
 import type { Shortfall } from '../shared/useShortfall'
 import type { OrvanaPointBreakUp } from '../statement/movements'
 
-/** The programme's home. `productInfo` is the home's tile, whose figure shows until the bank has answered. */
+/** The programme's home. `productInfo` comes from the home's tile; its points are shown until the response arrives. */
 export const rewardsRoutes = journey('signedIn', () => import('./RewardsStack'), {
   [names.NAVIGATOR_REWARDS_STACK]: names.ROUTE_REWARDS_LANDING_PAGE,
   [names.ROUTE_REWARDS_LANDING_PAGE]: screen<{ productInfo?: { summary?: Partial<PointsSummary> } }>({

@@ -26,7 +26,7 @@ export const refactorCmsCategoriesData = (results: readonly SearchResult[]) =>
     categoryname ? [{ key: name, id, categoryName: categoryname }] : [],
   )
 
-/** Of the programme's offers, the stores that take points at the till, by name. */
+/** The stores that accept points at the till, sorted by name. */
 export const refactorCmsOrvanaOffers = (results: readonly SearchResult[]) =>
   itemsOf(results)
     .filter(({ merchantname, offertype, isvalid }) => merchantname && offertype === POS_OFFER_TYPE && isvalid === '1')
@@ -44,7 +44,7 @@ export const refactorCmsOrvanaOffers = (results: readonly SearchResult[]) =>
     )
     .sort(({ merchantName: one }, { merchantName: other }) => Number(one > other) - Number(one < other))
 
-/** The values of "lat=25.1&lng=55.2". Numbered keys come first, in their order, as they do in any record. */
+/** The values of a text like "lat=25.1&lng=55.2". As in any object, numeric keys come first, in ascending order. */
 export function refactorCmsCoordinates(text: string): string[] {
   const pairs = text.split(RegEx.AMPERSAND_ONLY).map((pair) => pair.split(RegEx.EQUAL_TO_ONLY))
   return Object.values(Object.fromEntries(pairs.filter((pair) => pair.length === 2)))

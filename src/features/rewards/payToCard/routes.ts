@@ -16,7 +16,7 @@ export const payToCardRoutes = journey('signedIn', () => import('./OrvanaToCardP
   [names.ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL]: screen({ entry: true, needs: ActionKeys.ORVANAREWARDS_VIEW }),
   [names.ROUTE_ORVANA_TO_CARD_REVIEW]: screen<{
     conversionDetails: ConversionDetails
-    /** The terms on which the points were entered. */
+    /** The terms that were shown when the customer entered the points. */
     rate: ConversionRate
   }>(),
   [names.ROUTE_ORVANA_TO_CARD_SUCCESS]: screen<{ conversionDetails: ConversionDetails; data: Redemption }>(),

@@ -11,7 +11,7 @@ export const MILESTONES = [
   ReferralStatusCodes.ACCOUNT_OPENED_AND_FUNDED,
 ]
 
-/** How each milestone stands. A referral that has expired, or whose status the app doesn't know, has reached none. */
+/** The status of each milestone. An expired referral, or one with an unknown status, has reached none. */
 export function getCurrentReferralStatus(status: string = ReferralStatusCodes.REFERRED): Milestone[] {
   const reached = MILESTONES.findIndex((milestone) => milestone === status)
   const last = MILESTONES.length - 1
@@ -39,7 +39,7 @@ export function getErrorMessage(code = '') {
   }
 }
 
-/** Why the referrals can't be shown, where the bank has given a reason. */
+/** The bank's reason why the referrals can't be shown, if there is one. */
 export function listFailureOf(error?: ApiFailure) {
   if (!error?.errorCode || !(error.errorCode in errorGroups)) return undefined
   const { header, subtitle } = getErrorMessage(error.errorCode)
@@ -56,7 +56,7 @@ const reminders: Record<string, KeyIn<'codes.oza.referral.refer_status'> | undef
   ACCOUNT_OPENED: 'reminder_opened',
 }
 
-/** What to write to a friend who has a step still to take. */
+/** The message to a friend who hasn't completed all steps. */
 export function reminderOf({ referralStatus = '' }: Referral) {
   const reminder = reminders[referralStatus]
   return reminder && referralText(`refer_status.${reminder}`)

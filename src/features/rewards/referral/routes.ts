@@ -10,7 +10,7 @@ export const referralRoutes = journey('signedIn', () => import('./ReferAndEarnSt
     needs: ActionKeys.SERVICES_REFERRAL_VIEW,
     tab: BottomNavs.ReferAndEarn,
   }),
-  // The same home over another journey, with a way back to it.
+  // The same screen, but opened by another journey, with a back button.
   [names.ROUTE_REFERRAL_AND_EARN_STACK]: screen({ entry: true, needs: ActionKeys.SERVICES_REFERRAL_VIEW, hub: true }),
   [names.ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL]: screen(),
   [names.ROUTE_REFERRAL_AND_EARN_CONGRATULATIONS]: screen<{ name?: string }>(),

@@ -22,7 +22,7 @@ export type ReferralErrorCodes = (typeof ReferralErrorCodes)[keyof typeof Referr
 export type Referral = { referralName?: string; referralMobileNo?: string; referralStatus?: string }
 export type ReferralSummary = { totalReferralAmount?: number; referralResponseDto?: Referral[] }
 
-/** The number goes with the country's prefix. */
+/** `mobileNo` includes the country's prefix. */
 type NewReferral = { name: string; mobileNo: string; email: string }
 
 export const viewAllReferral = defineRead<void, { data?: ReferralSummary }>(

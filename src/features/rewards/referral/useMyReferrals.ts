@@ -5,7 +5,7 @@ import { ReferralErrorCodes, type ReferralSummary, viewAllReferral } from './sta
 
 const NONE: ReferralSummary = {}
 
-/** The customer's referrals, asked for anew each time that the screen comes to the front. */
+/** The customer's referrals, refetched on every focus. */
 export function useMyReferrals() {
   const { response, error, loading, retry } = useRead(viewAllReferral, undefined, { skip: !useIsFocused() })
   const hasNone = error?.errorCode === ReferralErrorCodes.E_REFERRAL_USER_DATA_NOT_FOUND

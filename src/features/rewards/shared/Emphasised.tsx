@@ -5,7 +5,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = { text: string; align?: 'center' }
 
-/** Running text whose <b> parts are bold and whose <h> parts take the brand's colour. */
+/** A text in which <b> parts are bold and <h> parts have the brand's colour. */
 export function Emphasised({ text, align }: Props) {
   const ink = inkOf(useTheme())
   const runs = readMarkup(text.replace(/<(\/?)h>/g, '<$1u>')).flatMap((block) => block.runs)

@@ -17,16 +17,16 @@ const ROUNDING_DELAY = 100
 
 export type PointsWords = {
   inputLabel: string
-  /** With "-roundTo-" for the step. */
+  /** The text contains "-roundTo-" for the step. */
   roundOffMessage: string
-  /** Over what the points become. */
+  /** The label above the converted amount. */
   boxLabel: string
 }
 
-/** The colours and the mark of whoever receives the points. */
+/** The colours and the logo of the receiver. */
 export type BoxLook = { ground?: string; border?: string; label?: string; value?: string; mark?: ReactNode }
 
-/** With the terms that the customer saw. */
+/** `rate` contains the terms that the customer has seen. */
 export type OnPoints = (points: number, converted: number, rate: ConversionRate) => void
 
 type Props = {
@@ -34,12 +34,12 @@ type Props = {
   words: PointsWords
   look?: BoxLook
   autoFocus?: boolean
-  /** Whom the points are for. */
+  /** The receiver of the points. The input is stored for them. */
   keeps?: About
   onContinue: OnPoints
 }
 
-/** Asks for points, shows what they come to, and holds the page's button. */
+/** Asks for a number of points and shows their value. Includes the page's button. */
 export function PointsEntry({ rate, words, look = {}, autoFocus, keeps = CUSTOMER, onContinue }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

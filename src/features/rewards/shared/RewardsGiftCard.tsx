@@ -12,18 +12,18 @@ import type { Partner } from './types'
 type Props = {
   voucher: Partner
   title: string
-  /** The large figure: the voucher's worth, or the customer's points. */
+  /** The large figure: the voucher's value, or the customer's points. */
   figure: string
   orvanaCostText?: string
 }
 
-/** A voucher as the card that its issuer has designed. The design leaves its left side free, in Arabic too. */
+/** A voucher in its issuer's design. The design leaves space for the texts on the left, in Arabic as well. */
 export function RewardsGiftCard({ voucher, title, figure, orvanaCostText }: Props) {
   const theme = useTheme()
   const isLarge = useLargeText()
   const color = voucher.orvvGiftCardMainTextColor || '#000000'
   const lottieUrl = pictureUrl(`rewards/common/voucher-card/${voucher.orvvGiftCardbackgroundImageLink}.json`)
-  // Until the design is there, and without it, the words need a ground of their own.
+  // A background for the texts while the design is loading, or if it can't be loaded.
   const backgroundColor = theme.get(contrast(color, '#ffffff') < 3 ? 'neutral.900' : 'neutral.200')
   return (
     <View

@@ -18,7 +18,7 @@ export const rewardsTemplates = { voucher: buildConfig.REWARDS_VOUCHER_TEMPLATE 
 type Query<Field extends string> = { document: TypedDocumentNode; fields: readonly Field[] }
 type Item<Field extends string> = Record<Field | 'id' | 'template', string> & { children?: CmsChild[] }
 
-/** The fields whose names in the content system are not those that the app reads. */
+/** Fields with other names in the content system. */
 const storedAs: Record<string, string> = { question: 'rfaqQues', answer: 'rfaqAns' }
 
 const selection = (fields: readonly string[]) =>
@@ -148,11 +148,11 @@ export const FETCH_REWARDS_VOUCHER_SUCCESS_CONTENT = itemQuery(
 )
 export const FETCH_REWARDS_VOUCHERS_SUCCESS_IMP_KEYS_LIST = childrenQuery('GetRewardsVoucherImpKeys', 'title')
 
-/** A field that the editors left out is an empty text. */
+/** Missing fields become ''. */
 const shaped = <Field extends string>({ fields }: Query<Field>, item: unknown) =>
   ({ ...Object.fromEntries(fields.map((field) => [field, ''])), ...refactorCmsData(item) }) as Item<Field>
 
-function useAnswer<Answer>({ document }: Query<string>, kind: GqlQuery, id?: string) {
+function useContentQuery<Answer>({ document }: Query<string>, kind: GqlQuery, id?: string) {
   const { data, loading, error, retry } = useCmsQuery<Answer>(
     document,
     { variables: { id, lang: currentLanguage() }, skip: id === '' },
@@ -161,21 +161,21 @@ function useAnswer<Answer>({ document }: Query<string>, kind: GqlQuery, id?: str
   return { response: data, loading, error, retry }
 }
 
-/** One item of the content system, in the form that `Loaded` takes. */
+/** An item of the content system. The result can be passed to `Loaded`. */
 export function useContent<Field extends string>(query: Query<Field>, id: string) {
-  const answer = useAnswer<object>(query, GqlQuery.GetById, id)
-  return { ...answer, response: answer.response && shaped(query, answer.response) }
+  const result = useContentQuery<object>(query, GqlQuery.GetById, id)
+  return { ...result, response: result.response && shaped(query, result.response) }
 }
 
-/** The children of an item; none until they have come, and none when they can't be had. */
+/** The children of an item. Empty while they are loading, and after a failure. */
 export function useChildren<Field extends string>(query: Query<Field>, id: string) {
-  const { response, loading } = useAnswer<{ children?: object[] }>(query, GqlQuery.GetById, id)
+  const { response, loading } = useContentQuery<{ children?: object[] }>(query, GqlQuery.GetById, id)
   return { loading, items: (response?.children ?? []).map((child) => shaped(query, child)) }
 }
 
 export type SearchResult = { item?: object }
 
-export const useSearch = (query: Query<string>) => useAnswer<SearchResult[]>(query, GqlQuery.Search)
+export const useSearch = (query: Query<string>) => useContentQuery<SearchResult[]>(query, GqlQuery.Search)
 
 export function usePartners() {
   const search = useSearch(FETCH_REWARD_MERCHANT_LIST)
@@ -184,7 +184,7 @@ export function usePartners() {
 
 type Props<Field extends string> = { query: Query<Field>; of: Partner; children: (content: Item<Field>) => ReactNode }
 
-/** A page whose words are a partner's; until they are there, an empty page under the partner's name. */
+/** A page with a partner's texts. While they are loading, it is empty except for the partner's title. */
 export function WithContent<Field extends string>({ query, of: partner, children }: Props<Field>) {
   const content = useContent(query, partner.id)
   if (content.response) return children(content.response)

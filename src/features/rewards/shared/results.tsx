@@ -9,13 +9,13 @@ import { backToDashboard, finishJourney, goBackToPreviousRoute } from '@/core/na
 import { ROUTE_REWARDS_ORVANA_STATEMENT } from '@/core/navigation/routeNames'
 import type { Redemption } from './types'
 
-/** Whether a redemption whose answer was lost went through, the statement tells. */
+/** For a lost redemption: the statement shows whether the points were spent. */
 export const lookInStatement = () =>
   ({ navTo: ROUTE_REWARDS_ORVANA_STATEMENT, btnText: translate('productRewards.seeStatement') }) as const
 
 type ResultProps = { title: string; text?: ReactNode; button: string; children?: ReactNode }
 
-/** A redemption that the bank has taken. One that is not complete yet says whom to ask. */
+/** The result of a successful redemption. If it isn't complete yet, the page shows the bank's contacts. */
 export function Redeemed({ data, button, children, ...words }: ResultProps & { data: Redemption }) {
   const { t } = useTranslation()
   const isPending = data.transactionComplete === false
@@ -36,9 +36,9 @@ export function Redeemed({ data, button, children, ...words }: ResultProps & { d
 }
 
 type FailureProps = ResultProps & {
-  /** With it the page has a header, whose arrow leads back. */
+  /** Adds a header with a back arrow. */
   pageTitle?: string
-  /** The page lies over the review, and nothing speaks against another try. */
+  /** Set if the review is still open below and the customer may retry. */
   canRetry?: boolean
 }
 

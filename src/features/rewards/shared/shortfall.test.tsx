@@ -14,7 +14,7 @@ test.each([
   ['Pay your card', ConversionDetail, fetchOrvanaToCashRate, ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE],
   ['Convert to miles', SkywardsEnterCard, rewardsExchangeRate, ROUTE_NOT_ENOUGH_REWARDS_PAGE],
   ['Gift miles', SkywardsGiftReciever, rewardsExchangeRate, ROUTE_NOT_ENOUGH_REWARDS_PAGE],
-])('"%s", opened by a link, tells who has too few points', async (_, Screen, rate, page) => {
+])('"%s", opened by a link, shows when the points are too few', async (_, Screen, rate, page) => {
   for (const [orvanPoints, isShort] of [
     [4999, true],
     [5000, false],
@@ -26,7 +26,7 @@ test.each([
   }
 })
 
-test('points that are too few by now are not sent, and their review says so', async () => {
+test('points below the current minimum are not sent, and the review says so', async () => {
   const conversionDetails = { redeemingAmount: 5000, selectedCreditCardAccount: {} }
   const { happens, sent } = renderScreen(PayToCardReview, { params: { conversionDetails, rate: terms } })
   await happens(fetchOrvanaToCashRate.success(terms))

@@ -9,7 +9,7 @@ import { Emphasised } from './Emphasised'
 
 type Clause = { text: string; onPress: () => void }
 
-/** Terms of the content system, and under them the clauses that lead to further terms. */
+/** Terms from the content system, followed by clauses that link to further terms. */
 export function TermsPage({ title, tncType, clauses = [] }: { title: string; tncType: string; clauses?: Clause[] }) {
   return (
     <Page title={title} isTextOnly>
@@ -35,7 +35,7 @@ export function PartnerTerms({ childrenCmsId, onOpen, ...page }: PartnerProps) {
   )
 }
 
-/** Stands above the button that confirms a redemption. */
+/** Shown above the button that confirms a redemption. */
 export const TermsNote = ({ onPress }: { onPress: () => void }) => (
   <Touchable role="link" onPress={onPress} style={styles.clause}>
     <Emphasised text={translate('productRewards.termsNote')} />

@@ -11,7 +11,7 @@ import type { IllustrationProps } from './illustrations'
 
 type TileProps = { left?: ReactNode; title: string; desc?: string; right?: ReactNode }
 
-/** A bordered card around whatever belongs together. */
+/** A bordered card. */
 export function Framed({ children }: { children: ReactNode }) {
   const styles = useStyles()
   return <View style={[styles.frame, styles.padded]}>{children}</View>
@@ -31,7 +31,7 @@ export function TileLine({ left, title, desc, right }: TileProps) {
   )
 }
 
-/** One side of a conversion, or whom it is for. */
+/** One side of a conversion, or its receiver. */
 export const ConversionTile = (tile: TileProps) => (
   <Framed>
     <TileLine {...tile} />
@@ -46,7 +46,7 @@ export const ChevronIcon = () => (
 
 type FeatureProps = { image?: ReactNode; title: string; desc?: string; promotion?: string; onSelect: () => void }
 
-/** A card that leads to a way of spending points. */
+/** A card that opens one way of spending points. */
 export function RewardsFeatureTile({ image, title, desc, promotion, onSelect }: FeatureProps) {
   const styles = useStyles()
   const ground = useTheme().get('action')
@@ -71,12 +71,12 @@ export const Logo = ({ uri }: { uri: string }) => (
   <Image alt="" source={uri ? { uri } : undefined} resizeMode="contain" style={useStyles().logo} />
 )
 
-/** The wide picture at the head of a partner's page. */
+/** The wide picture at the top of a partner's page. */
 export const Cover = ({ uri }: { uri: string }) => (
   <Image alt="" source={uri ? { uri } : undefined} style={useStyles().cover} />
 )
 
-/** From the points to what they become. */
+/** The points, and what they are converted to. */
 export const Conversion = ({ points, label, to }: { points: number; label: string; to: TileProps }) => (
   <FromToConnector
     arrowLeftMargin={36}

@@ -1,6 +1,6 @@
 import type { Amount } from '@/core/utils/amounts'
 
-/** A redemption partner as the editors describe it: a merchant, or the issuer of a voucher. All values are texts. */
+/** A redemption partner in the content system: a merchant, or the issuer of a voucher. All values are strings. */
 export type Partner = Record<
   | 'id'
   | 'template'
@@ -23,30 +23,30 @@ export type Partner = Record<
 /** The bank's terms for one way of spending points. */
 export type ConversionRate = {
   minimumValue: number
-  /** The most that one redemption may take. The customer's balance is a limit of its own. */
+  /** The maximum for one redemption. The customer's balance is a separate limit. */
   maximumValue?: number
-  /** Points go in multiples of this. */
+  /** Points can only be spent in multiples of this. */
   roundTo: number
-  /** Points for one mile, one of the merchant's points or one dirham. */
+  /** The number of points for one mile, one merchant's point or one dirham. */
   exchangeRate: number
-  /** What a promotion adds. */
+  /** The bonus of a promotion. */
   bonusPercent?: number
   currency?: string
 }
 
-/** `transactionComplete` is false while the bank has taken the order and not carried it out yet. */
+/** `transactionComplete` is false if the bank has accepted the order but not carried it out yet. */
 export type Redemption = { referenceNo?: string; transactionComplete?: boolean }
 
 export type FullName = { firstName: string; lastName: string }
 export type RecentReceiver = FullName & { skywardsNumber?: string; merchantNumber?: string }
 export type Membership = Partial<FullName> & { conversionType: string; membershipNumber: string }
-/** No more than a plain no is looked for. */
+/** Only `valid: false` means "no". */
 export type MembershipCheck = { valid?: boolean; errorCode?: string; errorId?: string }
 
 export type VoucherRate = { voucherId: string; amount: number; currency?: string; points: number; inStock?: boolean }
 export type Voucher = Redemption & { voucherCode?: string; expiryDate?: string }
 
-/** Its days are written "05/03/2026". */
+/** Dates have the format "05/03/2026". */
 export type Statement = {
   openingBalance?: number
   closingBalance?: number

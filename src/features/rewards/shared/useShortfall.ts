@@ -7,12 +7,12 @@ import type { ConversionRate } from './types'
 export type Shortfall = { orvanPoints: number; minimumRequired: number | string }
 
 /**
- * Tells when the customer's points don't reach the minimum. The programme's home knows that before it opens a journey,
- * but a link leads past it, and the home may have lacked the balance or the terms.
+ * Calls `onShortfall` if the customer's points don't reach the minimum. The programme's home checks this before it opens a
+ * journey, but a link skips the home, and the home may not have had the balance or the terms.
  */
-export function useShortfall(rate: ConversionRate | null, tell: (shortfall: Shortfall) => void) {
+export function useShortfall(rate: ConversionRate | null, onShortfall: (shortfall: Shortfall) => void) {
   const balance = useRead(orvan).response?.snapshot?.orv?.orvanPoints
   const minimumRequired = rate ? leastOf(rate) : 0
   const isShort = balance !== undefined && Number(balance) < minimumRequired
-  useOnFocus(() => isShort && tell({ orvanPoints: Number(balance), minimumRequired }), isShort)
+  useOnFocus(() => isShort && onShortfall({ orvanPoints: Number(balance), minimumRequired }), isShort)
 }

@@ -5,10 +5,10 @@ import { formatNumber } from '@/core/utils/amounts'
 import { convertPoints, fillMarks, worthOf } from './points'
 import type { ConversionRate } from './types'
 
-/** For a review: what the points come to on the terms of now, and what speaks against converting them. */
-export function useWorth<Question>(
-  read: Read<Question, ConversionRate>,
-  question: NoInfer<Question>,
+/** For a review: the current value of the points, and the reason if they can't be converted any more. */
+export function useWorth<Payload>(
+  read: Read<Payload, ConversionRate>,
+  payload: NoInfer<Payload>,
   points: number,
   known: ConversionRate,
 ) {
@@ -17,7 +17,7 @@ export function useWorth<Question>(
     converted: worthOf(points, rate),
     problem: convertPoints(String(points), rate).problem,
   })
-  const price = usePrice(read, question, worthIn, { known, isUnnamed: true })
+  const price = usePrice(read, payload, worthIn, { known, isUnnamed: true })
   const rate = price.response ?? known
   const { converted, problem } = worthIn(rate)
   const limits = { minValue: formatNumber(rate.minimumValue), maxValue: formatNumber(rate.maximumValue ?? 0) }

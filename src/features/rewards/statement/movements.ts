@@ -13,7 +13,7 @@ export const OrvanaPointBreakUp = {
 } as const
 export type OrvanaPointBreakUp = (typeof OrvanaPointBreakUp)[keyof typeof OrvanaPointBreakUp]
 
-/** `day` is written "2026-03-05", and empty where there is none or it can't be read. */
+/** `day` has the format "2026-03-05". It is '' if the date is missing or unreadable. */
 type Movement = { title: string; points: number; day: string; amountSpend?: Amount }
 
 const STRICT = /^(\d{2})\/(\d{2})\/(\d{4})$/
@@ -31,7 +31,7 @@ type Kind = {
   read: (statement: Partial<Statement>) => Movement[] | undefined
 }
 
-/** `label` and `empty` are texts of the statement. */
+/** `label` and `empty` are text keys of the statement. */
 export const movementKinds: Record<OrvanaPointBreakUp, Kind> = {
   RELATIONSHIP_POINTS: {
     label: 'relationshipPointsLabel',
@@ -88,13 +88,13 @@ export const movementKinds: Record<OrvanaPointBreakUp, Kind> = {
   },
 }
 
-/** What the movements of a kind add to the balance; what they take is negative. */
+/** The effect of all movements of a kind on the balance. Negative if they reduce it. */
 export function totalOf(kind: OrvanaPointBreakUp, statement: Statement) {
   const { read, isDebit } = movementKinds[kind]
   return (read(statement) ?? []).reduce((sum, { points }) => sum + (isDebit ? -1 : 1) * (Number(points) || 0), 0)
 }
 
-/** The movements of a kind by day, the newest first and those without a day last. */
+/** The movements of a kind, grouped by day. The latest day comes first, and movements without a date come last. */
 export function movementsByDay(kind: OrvanaPointBreakUp, statement: Partial<Statement>) {
   const movements = movementKinds[kind].read(statement) ?? []
   const { compare } = new Intl.Collator()

@@ -18,5 +18,5 @@ const failureTexts: Record<string, string | undefined> = {
   SYSTEM_ERROR_DEBITED: 'systemErrorDebited',
   SYSTEM_ERROR: 'generalError',
 }
-/** The failures with words of their own end the journey. */
+/** Failures that have a text of their own. They end the journey. */
 export const failureTextOf = ({ errorCode }: Pick<ApiFailure, 'errorCode'>) => failureTexts[errorCode ?? '']

@@ -9,7 +9,7 @@ export const webPageRoutes = journey('signedIn', () => import('./WebPagesStack')
   [names.ROUTE_SMILES_WEBVIEW]: screen<object>(),
 })
 
-/** The bank's own pages, which need no sign-in. */
+/** The bank's own pages, available without signing in. */
 export const publicPageRoutes = journey('always', () => import('./PublicPagesStack'), {
   [names.ROUTE_REFER_AND_EARN]: screen({ needs: ActionKeys.SERVICES_REFERRAL_VIEW }),
   [names.ROUTE_VELMORA_OFFERS]: screen(),

@@ -15,7 +15,7 @@ import '../../texts'
 import { isBdayDateToday, showBdayProgram } from '../birthdayDateHelpers'
 import { useBirthdayProgram } from '../useBirthdayProgram'
 
-/** The invitation on the home, around the birthday, for as long as the bank has a surprise left. */
+/** The invitation on the home, shown around the birthday while the bank still has a surprise for the customer. */
 export function BirthdayEntry({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { dateOfBirth = '' } = useSession().sessionInfo

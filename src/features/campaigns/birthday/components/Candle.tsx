@@ -4,7 +4,7 @@ import { Confetti } from '@/core/components/motion/Confetti'
 import { through, useLoop, useRun } from '@/core/components/motion/runs'
 
 const SIZE = 260
-/** Where the wick ends, from the top. */
+/** The distance from the top to the end of the wick. */
 const WICK = 84
 
 const sprinkles = [
@@ -16,7 +16,7 @@ const sprinkles = [
   [184, 154, '#3f8efc'],
 ] as const
 
-/** A cake with one candle, which flickers until it is blown and smokes afterwards. */
+/** A cake with one candle, which flickers until it is blown out, and then smokes. */
 export const Candle = ({ isBlown }: { isBlown: boolean }) => (
   <View style={styles.scene}>
     {!isBlown && <Glow />}

@@ -16,7 +16,7 @@ export default function BirthdayWelcomeScreen({ navigation }: ScreenProps) {
   const { fullName = '' } = useSession().sessionInfo
   const { record, birthdayProgramRequest, dontShowBirthdayProgramInSession } = useBirthdayProgram()
   const hasEntered = useAppSelector((state) => state.birthday.submitDraw.response !== null)
-  // A link leads here without the home having asked, and also when this year's surprise is over.
+  // A link can open this screen before the home has fetched the programme, or after this year's surprise has been used.
   useOnMount(() => (record && !hasEntered) || birthdayProgramRequest())
   if (!record) return <NoSurprise />
   const decline = () => {
@@ -44,14 +44,14 @@ export default function BirthdayWelcomeScreen({ navigation }: ScreenProps) {
   )
 }
 
-/** Why the bank has no surprise for the customer. */
+/** Why the bank has no surprise for this customer. */
 const reasons: Partial<Record<string, 'completed' | 'notEligible'>> = {
   E_BDAY_JOURNEY_COMPLETED: 'completed',
   E_BDAY_NOT_ELIGIBLE: 'notEligible',
   E_BDAY_NO_RECORD_EXIST: 'notEligible',
 }
 
-/** Nobody is congratulated before the bank has said that there is something to celebrate. */
+/** Shown until the bank has confirmed that there is a surprise. */
 function NoSurprise() {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.birthdayProgram.welcome')

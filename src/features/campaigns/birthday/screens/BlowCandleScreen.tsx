@@ -21,13 +21,13 @@ import { birthdayIssueCoupon, type BirthdayProgramErrorCodes, type Coupon } from
 import { useBirthdayProgram } from '../useBirthdayProgram'
 import { useMicrophone } from '../useMicrophone'
 
-/** The voucher was given on an earlier day, or there is none left. Asking again is in vain, and the draw still waits. */
+/** The voucher was already issued, or none is left. A retry wouldn't help, but the draw is still available. */
 const withoutVoucher: ReadonlySet<string> = new Set<BirthdayProgramErrorCodes>([
   'E_BDAY_COUPON_ISSUED',
   'E_BDAY_NO_AVAILABLE_COUPON',
 ])
 
-/** The microphone is open for as long as this is drawn. */
+/** Listens to the microphone while mounted. */
 function Listening({ onBlow }: { onBlow: () => void }) {
   useMicrophone((samples) => isBlow(samples) && onBlow())
   return null

@@ -30,11 +30,11 @@ export default function FinalSurpriseScreen({ navigation }: ScreenProps) {
   const [gift, setGift] = useState<Gift>()
   const [isAccepted, setIsAccepted] = useState(false)
   const [showsTerms, setShowsTerms] = useState(false)
-  const [hasTold, setHasTold] = useState(false)
+  const [hasShownError, setHasShownError] = useState(false)
 
   useOnFocus(() => {
-    if (!errorGql || hasTold) return
-    setHasTold(true)
+    if (!errorGql || hasShownError) return
+    setHasShownError(true)
     navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN, { onPress: retry })
   }, errorGql)
 

@@ -8,7 +8,7 @@ import { Celebration } from '../components/Celebration'
 
 export default function OneSurpiseLeftScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.birthdayProgram.oneSurpiseLeft')
-  // Without a voucher this is the first surprise.
+  // Without a voucher, the draw is the customer's first surprise.
   const hasCoupon = useAppSelector((state) => state.birthday.issueCoupon.response !== null)
   return (
     <ResultPage

@@ -14,7 +14,7 @@ import { submitRamadanDonation } from '../state'
 
 export const currency = 'AED'
 
-/** The account to give from, and the button that gives. */
+/** The account to debit, and the button that donates. */
 export function DonationSource({ amount }: { amount: string }) {
   const { t } = useTranslation()
   const listing = useRead(charityAccounts)

@@ -16,11 +16,11 @@ import { STAMP } from '@/core/utils/pictureUrl'
 import { campaignUrl, Drawing } from '../../shared/pictures'
 import { fetchRamadanDonationStatus } from '../state'
 
-/** Thanks whoever has given before; everybody else goes straight on to the amount. */
+/** Thanks customers who have donated before. For others, the amount opens immediately. */
 export default function RamadanDonationLandingScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.oza.ramadanDonation')
   const backgroundColor = groundFor('#ffffff', useTheme().get('accent'))
-  const question = useRead(fetchRamadanDonationStatus, undefined, {
+  const status = useRead(fetchRamadanDonationStatus, undefined, {
     onSuccess: ({ contribution }) => !contribution && navigation.replace(ROUTE_RAMADAN_DONATION_ENTERAMOUNT),
     onError: () =>
       showMessage(navigation, {
@@ -32,8 +32,8 @@ export default function RamadanDonationLandingScreen({ navigation }: ScreenProps
         navTo: backToDashboard,
       }),
   })
-  const { response } = question
-  if (!response?.contribution) return <WaitingPage state={question} />
+  const { response } = status
+  if (!response?.contribution) return <WaitingPage state={status} />
   const number = formattedNumber(response.contribution)
   return (
     <Page

@@ -15,7 +15,7 @@ type Props = {
   statusInfo?: string
   buttonText?: string
   complete?: boolean
-  /** How often the way has counted, and may count. */
+  /** How often this way has counted, and the maximum. */
   steps?: { count: number; threshold: number }
   target?: Target
   externalLink?: string
@@ -23,7 +23,7 @@ type Props = {
   onInfoIconPress?: () => void
 }
 
-/** One way of earning entries, with how far the customer has come. */
+/** One way of earning entries, with the customer's progress. */
 export function EntriesCard(props: Props) {
   const { imageUrl = '', title, subtitle, statusInfo, buttonText, complete, steps } = props
   const { target, externalLink, infoModal, onInfoIconPress } = props

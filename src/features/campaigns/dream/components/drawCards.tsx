@@ -20,7 +20,7 @@ const WHITE = '#fff'
 
 const useTileWidth = () => Math.min(useWindowDimensions().width * 0.08, 36)
 
-/** A digit that drops into its tile, a little later than the one before. */
+/** A digit that drops into its tile, shortly after the previous one. */
 export function EntryDigitTile({ digit = '', place = 0 }: { digit?: string; place?: number }) {
   const width = useTileWidth()
   const drop = useRun(600, { delay: 150 + place * 140, easing: Easing.out(Easing.back(2)) })
@@ -50,7 +50,7 @@ type PanelProps = {
 function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPress, children }: PanelProps) {
   const text = useTexts(texts)
   const number = getDaysLeft(endDate)
-  // The date gives way to the digits, which can't wrap.
+  // The digits can't wrap, so they get their full width and the date gets the rest.
   const digits = count.length * (useTileWidth() + spacing.xs)
   const isLarge = useLargeText()
   return (
@@ -60,7 +60,7 @@ function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPres
         <Text variant="subtitle3" color={WHITE}>
           {text('title')}
         </Text>
-        {/* A number runs from the left in Arabic too. */}
+        {/* Numbers are read from left to right in Arabic, too. */}
         <View accessible role="img" aria-label={count} style={[styles.tiles, isRightToLeft() && styles.turned]}>
           {[...count].map((digit, at) => (
             <EntryDigitTile key={`${at}${digit}`} digit={digit} place={at} />
@@ -82,7 +82,7 @@ function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPres
           </Text>
         )}
       </View>
-      {/* A bare drawing would lie under the picture in a browser. */}
+      {/* Without the view, a browser would show the drawing behind the picture. */}
       {children && <View>{children}</View>}
     </Touchable>
   )

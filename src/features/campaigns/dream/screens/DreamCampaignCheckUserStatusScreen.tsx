@@ -9,7 +9,7 @@ import { useRead } from '@/core/state/useRead'
 import { isDreamType, NOT_INTERESTED } from '../constants'
 import { fetchDreamCampaignEligibility } from '../state'
 
-/** Asks where the customer stands, and gives way to the screen for that. */
+/** Fetches the customer's status in the campaign, then opens the matching screen in place of this one. */
 export default function DreamCampaignCheckUserStatusScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const turnAway = (heading: TextKey, subHeading: TextKey) =>
@@ -21,7 +21,7 @@ export default function DreamCampaignCheckUserStatusScreen({ navigation }: Scree
       btnText: t('global.backToDashBoard'),
       navTo: backToDashboard,
     })
-  const question = useRead(fetchDreamCampaignEligibility, undefined, {
+  const eligibility = useRead(fetchDreamCampaignEligibility, undefined, {
     onSuccess: ({ dream: dreamType = '' }) => {
       if (dreamType === NOT_INTERESTED)
         turnAway(
@@ -33,5 +33,5 @@ export default function DreamCampaignCheckUserStatusScreen({ navigation }: Scree
     },
     onError: () => turnAway('errors.somethingSeemsWrong', 'errors.thisCouldBeBecause'),
   })
-  return <WaitingPage state={question} />
+  return <WaitingPage state={eligibility} />
 }

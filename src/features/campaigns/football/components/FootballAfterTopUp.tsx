@@ -22,15 +22,18 @@ type Props = {
   /** The teenager's primary account. */
   fromAccountNo?: string
   amount: number
-  /** The top-up's own result. */
+  /** The result page of the top-up. */
   children: ReactNode
 }
 
-/** Around the result of a goal's top-up. One that earns a game is told to the bank, and the game is offered in its place. */
+/**
+ * Wraps the result of a goal's top-up. If the top-up earns a game, it is reported to the bank, and the game's page
+ * replaces the result.
+ */
 export function FootballAfterTopUp({ transRefNo, mwReferenceNo, fromAccountNo, amount, children }: Props) {
   const { canLeadSave, amountThreshold = Number.POSITIVE_INFINITY } = useFootBallConfiguration()
   const [canPlayGame, setCanPlayGame] = useState<boolean>()
-  // The top-up has gone through, whatever becomes of the game.
+  // A failure only affects the game. The top-up itself was successful.
   const noGame = () => setCanPlayGame(false)
   const { send: onLeadSave, waiting: isLeadSaving } = useOrder(saveFootballFeverLead, {
     onSuccess: () => setCanPlayGame(true),
@@ -45,7 +48,7 @@ export function FootballAfterTopUp({ transRefNo, mwReferenceNo, fromAccountNo, a
   return (
     <>
       {children}
-      {/* The child can still read through it that the top-up has gone through. */}
+      {/* Semi-transparent, so that the top-up's result stays readable. */}
       {isLeadSaving && <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} />}
     </>
   )

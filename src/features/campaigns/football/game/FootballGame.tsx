@@ -23,20 +23,20 @@ import {
   swingOf,
 } from './shots'
 
-/** How long the outcome of a shot stays in sight. */
+/** How long the result of a shot is shown, in milliseconds. */
 const CHEERING = 1500
-/** Less power than this is a slip of the finger, and costs no try. */
+/** A weaker shot is considered accidental and doesn't use up a try. */
 const SLIP = 5
 
 type Props = GameRules & {
-  /** How many shots went astray before this visit. */
+  /** The number of shots missed on earlier visits. */
   missed: number
   onMiss: () => void
   onEnd: (result: { gameStatus: keyof typeof GAME_STATUS }) => void
   isBusy?: boolean
 }
 
-/** Penalties: the first goal wins, and the last miss loses. */
+/** A penalty game. The first goal wins. If all tries are missed, the game is lost. */
 export function FootballGame(props: Props) {
   const {
     minThreshold = MIN_THRESHOLD,
@@ -76,7 +76,7 @@ export function FootballGame(props: Props) {
 
   const isOver = missed >= noOfTries && !flight
   const endMissed = useEffectEvent(() => onEnd({ gameStatus: GAME_STATUS.GOAL_NOT_SCORED }))
-  // Somebody has left while the last shot flew.
+  // The customer left during the last shot, so the game is already over.
   useEffect(() => {
     if (isOver) endMissed()
   }, [isOver])
@@ -127,7 +127,7 @@ export function FootballGame(props: Props) {
   )
 }
 
-/** The needle follows the finger; in the bright stretch the ball goes in. */
+/** The needle follows the finger. In the bright section the shot scores. */
 const PowerMeter = ({ power, from, to }: { power: number; from: number; to: number }) => (
   <View style={styles.meter}>
     <View style={[styles.good, { bottom: `${from}%`, height: `${to - from}%` }]} />

@@ -4,11 +4,11 @@ import { through, useLoop, useRun } from '@/core/components/motion/runs'
 import { BALL, Ball, Keeper, KEEPER } from './drawings'
 import type { Flight } from './shots'
 
-/** The middle of the ball on its spot. */
+/** The centre of the ball on the penalty spot. */
 const SPOT = 348
 export const FLIGHT_TIME = 750
 
-/** Before a shot: the keeper dances on the line, and arrows show the way. */
+/** Before a shot: the keeper moves on the line, and arrows show how to shoot. */
 export function Waiting() {
   const dance = useLoop(2400)
   const hint = useLoop(1200)
@@ -34,7 +34,7 @@ export function Waiting() {
   )
 }
 
-/** The ball flies, and the keeper does what he can. */
+/** During a shot: the ball flies, and the keeper dives. */
 export function Flying({ flight: { x, y, dive, verdict } }: { flight: Flight }) {
   const time = useRun(FLIGHT_TIME)
   const rise = y - SPOT

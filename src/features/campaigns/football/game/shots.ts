@@ -1,11 +1,11 @@
-/** The state in which a gesture has ended by itself, and was not called off. */
+/** The state of a gesture that was completed, not cancelled. */
 export const FLING_GESTURE_SUCCESS_STATE = 5
-/** Degrees to either side that still count as straight. */
+/** The maximum angle of a straight shot, in degrees to either side. */
 export const STRAIGHT_HIT_THRESHOLD = 15
-/** Degrees beyond which the ball passes the post. */
+/** From this angle on, the ball misses the goal. */
 const WIDE = 50
 
-// A shot's power is the length of the swipe, in per cent of the pitch's height.
+// The power of a shot is the length of the swipe, in per cent of the pitch's height.
 export const MIN_THRESHOLD = 25
 export const MAX_THRESHOLD = 60
 export const NO_OF_ATTEMPTS = 3
@@ -38,7 +38,7 @@ export function outcomeOf({ power, angle }: Swing, minThreshold: number, maxThre
   return side === 'STRAIGHT' ? side : `TOP_${side}`
 }
 
-/** Where on the pitch the ball ends, measured from the middle of its top edge, and to which side the keeper dives. */
+/** Where the ball ends, relative to the centre of the pitch's top edge, and to which side the keeper dives. */
 const flights = {
   goalStraight: { x: 0, y: 104, dive: 1, verdict: 'goal' },
   goalTopLeft: { x: -78, y: 98, dive: 1, verdict: 'goal' },

@@ -20,7 +20,7 @@ export default function FootballFeverPlayGameScreen({
   const dispatch = useDispatch()
   const missed = useAppSelector(({ footballFever }) => footballFever.misses[transactionRefNo] ?? 0)
   const { send, waiting } = useOrder(issueFootballFeverCoupon, {
-    // The bank tells of a prize only once.
+    // The bank returns a prize only once, so the customer can't retry.
     lost: {
       heading: t('codes.oza.footballFever.game.lost.heading'),
       subHeading: t('codes.oza.footballFever.game.lost.message'),

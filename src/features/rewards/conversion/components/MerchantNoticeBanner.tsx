@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme'
 
 type Props = { isPromoApplicable: string; promoTitle: string; promoDescription: string }
 
-/** The merchant's promotion, while there is one. */
+/** The merchant's current promotion, if there is one. */
 export function MerchantNoticeBanner({ isPromoApplicable, promoTitle, promoDescription }: Props) {
   const theme = useTheme()
   const green = (tone: number) => theme.get(`category.lightGreen.${tone}`)

@@ -7,7 +7,7 @@ import { radius } from '@/core/components/scales'
 
 const SKY = 160
 
-/** Against the plane's nose, which points to the upper right in every language. */
+/** The clouds move against the plane, whose nose points to the upper right in every language. */
 const drift = {
   from: { opacity: 0, transform: [{ translateX: 70 }, { translateY: -70 }] },
   '50%': { opacity: 1, transform: [{ translateX: 0 }, { translateY: 0 }] },
@@ -20,7 +20,7 @@ const clouds = [
   { top: 76, left: 64, width: 32, duration: 1300 },
 ]
 
-/** A plane that holds its course while the clouds go by. */
+/** A plane that stays in place while clouds pass by. */
 export function PlaneAnimation({ colour }: { colour: string }) {
   return (
     <View aria-hidden style={styles.sky}>

@@ -19,7 +19,7 @@ import { type Programme, useTerms } from './memberSteps'
 
 type AmountProps = {
   programme: Programme
-  /** The customer's own membership; a gift shows none. `words` is the section of its texts. */
+  /** The customer's own membership, which isn't shown for a gift. `words` is the section of its texts. */
   own?: { words: string; number: string; onChange: () => void }
   words: PointsWords
   look: BoxLook
@@ -51,7 +51,7 @@ export function AmountStep({ programme, own, children, ...entry }: AmountProps) 
 
 const initialOf = (name: string) => (name.length > 1 ? name.charAt(0).toUpperCase() : '')
 
-/** The membership that is credited: a gift's under the receiver's name. */
+/** The membership that receives the points. For a gift it shows the receiver's name. */
 export function MemberTile({ receiver, line }: { receiver?: FullName; line: string }) {
   const { t } = useTranslation()
   const ground = useTheme().get('primary.400')
@@ -83,7 +83,7 @@ export function MemberTile({ receiver, line }: { receiver?: FullName; line: stri
 
 type LoaderProps = { title: string; desc: string; footerNote: string; children: ReactNode }
 
-/** Stands on the code step while the partner is being asked. */
+/** Covers the code step while the partner handles the request. */
 export function ConversionLoader({ title, desc, footerNote, children }: LoaderProps) {
   const ink = inkOf(useTheme())
   return (
@@ -105,14 +105,14 @@ export function ConversionLoader({ title, desc, footerNote, children }: LoaderPr
 type Refusal = Pick<ApiFailure, 'errorCode'>
 
 /**
- * With too few points the journey is over, and so it is when the partner hasn't confirmed a transfer that may have gone
- * through. Any other failure lies over the review, from which it can be tried again.
+ * The journey ends with too few points, or if the partner hasn't confirmed a transfer that may have been carried out.
+ * After any other failure the review stays open, and the customer can retry.
  */
 export const keepsReview = ({ errorCode }: Refusal) =>
   errorCode !== failureErrorCode.cl1010 && errorCode !== failureErrorCode.cl1003
 
 type FailProps = {
-  /** The section of the texts. */
+  /** The text section. */
   words: 'productRewards.merchantRedeem.fail' | 'productRewards.skywards.errorPage'
   data?: Refusal
   pageTitle: string

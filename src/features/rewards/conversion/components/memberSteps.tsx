@@ -18,24 +18,24 @@ import { useShortfall } from '../../shared/useShortfall'
 import { type MemberReads, rewardsExchangeRate } from '../../state'
 import { withoutBlanks } from '../conversions'
 
-/** The programme that the points go to. */
+/** The programme that receives the points. */
 export type Programme = {
-  /** In the header. */
+  /** Shown in the header. */
   title: string
   name: string
   conversionType: string
   reads: MemberReads
-  /** The field of a membership number. */
+  /** The input field for a membership number. */
   field: CustomTextInputProps & { prefix: string }
-  /** Numbers that can't be right aren't asked about. */
+  /** Numbers that don't match aren't sent to the bank. */
   pattern?: RegExp
-  /** What the editors say of the rate and the minimum. */
+  /** The rate and the minimum from the content system. */
   terms?: Partial<ConversionRate>
-  /** What the editors say when the points don't reach the minimum. */
+  /** The text for too few points, from the content system. */
   belowMinimum: string
 }
 
-/** The bank's terms for the programme. Whoever has too few points for them learns that in place of this step. */
+/** The bank's terms for the programme. If the customer has too few points, another page replaces this step. */
 export function useTerms({ title, conversionType, terms: known, belowMinimum }: Programme) {
   const navigation = useNavigation()
   const rate = useRead(rewardsExchangeRate, { conversionType, known })
@@ -49,14 +49,14 @@ export function useTerms({ title, conversionType, terms: known, belowMinimum }: 
   return rate
 }
 
-/** In one piece, whatever stands before it on its line. */
+/** The number with its prefix, without line breaks. */
 export const showNumber = ({ prefix, format }: Programme['field'], number: string) =>
   `${prefix} ${format ? showIn(format, number) : number}`.trim().replaceAll(' ', '\u00a0')
 
-/** As the field holds it: the bank may send a number in groups. */
+/** Formats a number for the input field, because the bank may return it in groups. */
 const takeIn = ({ format }: Programme['field'], number: string) => (format ? textFormats[format].clean(number) : number)
 
-/** Has the bank check a membership. Only a plain no, or an error that has no words of its own, refuses the number. */
+/** Validates a membership at the bank. A "no", or an error without a text of its own, refuses the number. */
 const useMemberCheck = (
   check: MemberReads['validate'],
   { onValid, onRefused }: { onValid: (member: Membership) => void; onRefused: () => void },
@@ -76,7 +76,7 @@ const numberRules = ({ programme: { pattern = /\S/ }, rejected }: StepProps) => 
 
 type OwnProps = StepProps & { initial?: string; onValid: (number: string) => void; children?: ReactNode }
 
-/** Asks for the customer's own membership, and offers the one that the bank has on record. */
+/** Asks for the customer's own membership, and fills in the number that the bank has stored. */
 export function OwnMemberStep({ initial = '', onValid, children, ...step }: OwnProps) {
   const { t } = useTranslation()
   useTerms(step.programme)
@@ -108,7 +108,7 @@ export function OwnMemberStep({ initial = '', onValid, children, ...step }: OwnP
 
 type GiftProps = StepProps & { pickRecentLabel: string; onValid: (receiver: FullName, number: string) => void }
 
-/** Asks whom the points are given to. */
+/** Asks who receives the points. */
 export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
   const { t } = useTranslation()
   const styles = useStyles()

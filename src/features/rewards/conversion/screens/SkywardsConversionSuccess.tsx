@@ -12,13 +12,16 @@ const text = textsIn('productRewards.skywards')
 export default function SkywardsConversionSuccess({
   route: { params },
 }: ScreenProps<typeof ROUTE_ORVANA_SKYWARDS_SUCCESS>) {
-  const say = (key: KeyIn<'productRewards.skywards.successPage'>) => text(`successPage.${key}`)
+  const textOf = (key: KeyIn<'productRewards.skywards.successPage'>) => text(`successPage.${key}`)
   const words =
     params.data.transactionComplete === false
-      ? { title: say('incompleteTitle'), text: say('incompleteDesc') }
-      : { title: say(isGift(params) ? 'giftTitle' : 'title'), text: `${say('desc1')} ${say('desc2')} ${say('desc3')}` }
+      ? { title: textOf('incompleteTitle'), text: textOf('incompleteDesc') }
+      : {
+          title: textOf(isGift(params) ? 'giftTitle' : 'title'),
+          text: `${textOf('desc1')} ${textOf('desc2')} ${textOf('desc3')}`,
+        }
   return (
-    <Redeemed data={params.data} button={say('doneBtnLabel')} {...words}>
+    <Redeemed data={params.data} button={textOf('doneBtnLabel')} {...words}>
       <ConversionTile {...milesTile(params)} />
     </Redeemed>
   )

@@ -8,12 +8,12 @@ const text = textsIn('productRewards.skywards')
 
 export default function SkywardsTNC({ navigation }: ScreenProps) {
   type Key = KeyIn<'productRewards.skywards.skwardsTerms'>
-  const say = (key: Key) => text(`skwardsTerms.${key}`)
+  const textOf = (key: Key) => text(`skwardsTerms.${key}`)
   const clause = (number: number, subject: Key, link: Key) =>
-    `${number}. ${say(subject)} <h>${say(link)}</h> ${say('applyLabel')}`
+    `${number}. ${textOf(subject)} <h>${textOf(link)}</h> ${textOf('applyLabel')}`
   return (
     <TermsPage
-      title={say('tncLabel')}
+      title={textOf('tncLabel')}
       tncType="cards-skywards-terms"
       clauses={[
         { text: clause(8, 'orvanaPointsLabel', 'tncLabel'), onPress: () => navigation.navigate(ROUTE_ORVANA_TNC) },

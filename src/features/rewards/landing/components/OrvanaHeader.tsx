@@ -13,7 +13,7 @@ import { orvan } from '@/features/products/holdings/state'
 import type { PointsSummary } from '@/features/products/holdings/types'
 import { getOrvanaBoxIllustration, getOrvanaHeaderBGColor, getOrvanaHeaderTextColor } from '../../shared/illustrations'
 
-/** The customer's points. Those that the opener knew stand in until the bank has answered. */
+/** The customer's points. `known` is shown until the response arrives. */
 export function usePoints(known?: PointsSummary) {
   const read = useRead(orvan)
   const summary = read.loading && !read.response ? known : read.response?.snapshot?.orv

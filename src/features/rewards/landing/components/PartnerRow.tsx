@@ -13,7 +13,7 @@ export const isVoucher = ({ template }: Partner) => template === rewardsTemplate
 
 type Props = { partner: Partner; orvanPoints?: number; describe: (units: string) => string }
 
-/** A partner with what the customer's points buy there. It opens the partner's journey when they reach its minimum. */
+/** A partner, and what the customer's points are worth there. Opens its journey if they reach the minimum. */
 export function PartnerRow({ partner, orvanPoints, describe }: Props) {
   const navigation = useNavigation()
   const { minimumRequired } = partner

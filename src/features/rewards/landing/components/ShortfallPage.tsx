@@ -11,18 +11,18 @@ import { Emphasised } from '../../shared/Emphasised'
 import { getOrvanaBoxIllustration, zeroPointsIllustration } from '../../shared/illustrations'
 
 type Props = {
-  /** The section of the texts. */
+  /** The text section. */
   words: string
   title: string
   orvanPoints: number
   minimumRequired: number | string
   picture: string
-  /** In place of the picture and the balance. */
+  /** Replaces the picture and the balance. */
   card?: ReactNode
   lines: string[]
 }
 
-/** How far the customer's points are from a minimum. */
+/** Shows how many points the customer needs to reach a minimum. */
 export function ShortfallPage({ words, title, orvanPoints, minimumRequired, picture, card, lines }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()

@@ -72,7 +72,7 @@ function Feature({ texts, illustration, onSelect }: FeatureProps) {
   )
 }
 
-/** Where the balance or a minimum isn't known, the journey itself tells it. */
+/** If the balance or a minimum is unknown, the journey opens and checks it itself. */
 function Features({ orvanPoints }: PointsSummary) {
   const { t } = useTranslation()
   const { navigate } = useNavigation()

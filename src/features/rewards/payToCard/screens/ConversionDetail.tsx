@@ -60,7 +60,7 @@ export default function ConversionDetail({ navigation }: ScreenProps) {
               sources={sources}
               value={card}
               onChange={setCard}
-              // What is owed, not the credit that is left.
+              // Shows the amount owed, not the available credit.
               describe={({ currentBalance }) => ({ amount: currentBalance })}
             />
             <Loaded state={rate}>

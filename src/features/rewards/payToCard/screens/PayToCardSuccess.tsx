@@ -15,21 +15,25 @@ const text = textsIn('productRewards.payToCard')
 
 export default function PayToCardSuccess({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_SUCCESS>) {
   const { data, conversionDetails } = route.params
-  const say = (key: KeyIn<'productRewards.payToCard.success'>) => text(`success.${key}`)
+  const textOf = (key: KeyIn<'productRewards.payToCard.success'>) => text(`success.${key}`)
   const { cardNo, encryptedCardNumber = '' } = conversionDetails.selectedCreditCardAccount
   const card = maskNumber(cardNo)
   const isPending = data.transactionComplete === false
   const due = useRead(fetchSupLimit, { cardNumber: encryptedCardNumber }, { skip: isPending }).response
   const sentences = isPending
-    ? `${say('thankYouDesc1')} <b>${say('thankYouDesc2')}</b> ${say('thankYouDesc3')}`
-    : `<b>${cashOf(conversionDetails)}</b> ${say('successDesc1')} <b>\u2066${card}\u2069</b>. ${say('successDesc2')} <b>${say('successDesc3')}</b> ${say('successDesc4')}`
+    ? `${textOf('thankYouDesc1')} <b>${textOf('thankYouDesc2')}</b> ${textOf('thankYouDesc3')}`
+    : `<b>${cashOf(conversionDetails)}</b> ${textOf('successDesc1')} <b>\u2066${card}\u2069</b>. ${textOf('successDesc2')} <b>${textOf('successDesc3')}</b> ${textOf('successDesc4')}`
   return (
-    <Redeemed data={data} title={say(isPending ? 'thankYouTitle' : 'successTitle')} button={say('backToOverviewBtn')}>
+    <Redeemed
+      data={data}
+      title={textOf(isPending ? 'thankYouTitle' : 'successTitle')}
+      button={textOf('backToOverviewBtn')}
+    >
       <Emphasised text={sentences} align="center" />
       {due?.minimumPaymentDue !== undefined ? (
         <CardDue card={due} />
       ) : (
-        <InfoMessageRow infoMessage={say('informationBox')} />
+        <InfoMessageRow infoMessage={textOf('informationBox')} />
       )}
     </Redeemed>
   )

@@ -17,7 +17,7 @@ import { type Referral, ReferralStatusCodes } from '../state'
 
 const referralText = textsIn('codes.oza.referral')
 
-/** What the customer has earned; a press explains it. */
+/** The total earnings. Pressing the card explains them. */
 export function AmountEarnedCard({ amount = 0 }: { amount?: number }) {
   const styles = useStyles()
   const [isExplaining, setIsExplaining] = useState(false)
@@ -92,7 +92,7 @@ export function MyEarningReferralCardItem({ referred }: { referred: Referral }) 
 
 type TrackProps = { mark: ReactNode; isLast: boolean; children: ReactNode }
 
-/** One stop of a track, with the line that leads on to the next. */
+/** One step on a track, with the line to the next one. */
 export function TrackStop({ mark, isLast, children }: TrackProps) {
   const styles = useStyles()
   return (

@@ -40,7 +40,8 @@ export default function VoucherReview({ navigation, route }: ScreenProps<typeof 
     onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS, { voucherData, rate, data }),
     onError: (data) =>
       failureTextOf(data) ? end(data) : navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, failureOf(data)),
-    // SYSTEM_ERROR leaves open whether points were taken. It is also the bank's answer to a price that has moved.
+    // After SYSTEM_ERROR it is unclear whether points were deducted. The bank also returns it when the price has
+    // changed.
     onLost: (data, { tell }) => (failureTextOf(data) ? end(data) : tell()),
     lost: lookInStatement(),
   })

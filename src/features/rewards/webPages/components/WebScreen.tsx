@@ -5,7 +5,7 @@ import { AppTitledHeader } from '@/core/components'
 import type { AppHeaderProps } from '@/core/components/headers/AppHeader'
 import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
 
-/** A header over a web page, which takes the rest of the screen. */
+/** A header above a web page that fills the rest of the screen. */
 export const WebScreen = ({
   title,
   headerProps,

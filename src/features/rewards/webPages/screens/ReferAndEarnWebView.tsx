@@ -3,7 +3,7 @@ import WebPage from '@/core/components/media/WebPage'
 import { buildConfig } from '@/core/config/buildConfig'
 import { WebScreen } from '../components/WebScreen'
 
-/** By this the page knows that it stands in the app. */
+/** Tells the web page that it is open in the app. */
 const REFER_AND_EARN_AGENT = 'VELMORA_APP_REFER_AGENT'
 
 export default function ReferAndEarnWebView() {

@@ -3,7 +3,7 @@ import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { WebScreen } from '../components/WebScreen'
 
-/** Shows a page of the web that another journey leads to. */
+/** Shows a web page that another journey links to. */
 export default function RewardsWebView({ route }: ScreenProps<typeof ROUTE_WEBVIEW_LOAED>) {
   const { url = '', title = '', headerProps } = route.params ?? {}
   return (

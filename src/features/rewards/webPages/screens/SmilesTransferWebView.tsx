@@ -9,7 +9,7 @@ import { useRead } from '@/core/state/useRead'
 import { smiles } from '@/features/products/state'
 import { WebScreen } from '../components/WebScreen'
 
-/** Hands the customer over to the loyalty partner, with an id that is good for this visit. */
+/** Opens the loyalty partner's page, with a session id that is only valid for this visit. */
 export default function SmilesTransferWebView({ navigation }: ScreenProps) {
   const leave = (error: ApiFailure) => {
     navigation.goBack()
