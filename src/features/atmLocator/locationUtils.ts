@@ -20,7 +20,7 @@ export const positionOf = ({ latitude, logitude }: LocationRecord): Position => 
   longitude: logitude?.value ?? Number.NaN,
 })
 
-/** The nearest first; a place whose position was never entered has no distance, and comes last. */
+/** Sorts by distance. Locations without coordinates have no distance and come last. */
 export function transformList(locations: readonly LocationRecord[], from?: Position): LocationRecord[] {
   if (!from) return [...locations]
   const placed = locations

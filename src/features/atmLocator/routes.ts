@@ -5,7 +5,7 @@ import type { LocationRecord } from './state'
 
 export const atmLocatorRoutes = journey('always', () => import('./AtmLocatorStack'), {
   [names.NAVIGATOR_ATM_LOCATOR]: names.ATM_LOCATOR_LIST,
-  /** Tab 1 has the branches. */
+  /** `activeTab: 1` shows the branches. */
   [names.ATM_LOCATOR_LIST]: screen<{ activeTab?: number }>({
     entry: true,
     needs: ActionKeys.SERVICES_ATMBRANCHLOCATOR_VIEW,

@@ -3,7 +3,7 @@ import { answered, defineRead } from '@/core/state/defineRequest'
 
 type Field<Value = string> = { name?: string; value?: Value }
 
-/** An ATM or a branch as the editors keep it, with their spelling of the longitude. */
+/** An ATM or a branch in the content system, which misspells the longitude. */
 export type LocationRecord<Degrees = number> = {
   id: string
   name?: string
@@ -12,7 +12,7 @@ export type LocationRecord<Degrees = number> = {
   type?: Field
   latitude?: Field<Degrees>
   logitude?: Field<Degrees>
-  /** In kilometres with one decimal, once the phone's position is known. */
+  /** In kilometres with one decimal. Missing until the phone's position is known. */
   distance?: string
 }
 

@@ -11,7 +11,7 @@ import {
 import type { RouteName } from '@/core/navigation/screenProps'
 import type * as Release from './chatbotSdk'
 
-/** In place of the vendor's chat: an assistant that knows a few topics and leads to their screens. */
+/** Replaces the vendor's chat. This assistant knows a few topics and opens their screens. */
 
 type Words = { en: string; ar: string }
 type Topic = { words: RegExp; name: Words; route: RouteName }
@@ -49,10 +49,10 @@ let hasToken = false
 
 function Chat({ visible, answer }: { visible: boolean; answer: (topic?: Topic) => void }) {
   const [typed, setTyped] = useState('')
-  const [asked, setAsked] = useState('')
-  const found = topics.filter((topic) => topic.words.test(asked))
+  const [sentText, setSentText] = useState('')
+  const found = topics.filter((topic) => topic.words.test(sentText))
   const send = () => {
-    setAsked(typed.trim())
+    setSentText(typed.trim())
     setTyped('')
   }
   return (
@@ -65,10 +65,10 @@ function Chat({ visible, answer }: { visible: boolean; answer: (topic?: Topic) =
       secondary={{ label: words.close[language], onPress: () => answer() }}
       action={{ label: words.send[language], onPress: send, disabled: !typed.trim() }}
     >
-      {!!asked && (
+      {!!sentText && (
         <Section gap="sm">
           <Text variant="subtitle3" align="end">
-            {asked}
+            {sentText}
           </Text>
           <Text grey>{(found.length ? words.found : words.unknown)[language]}</Text>
           {(found.length ? found : topics).map((topic) => (

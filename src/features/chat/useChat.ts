@@ -15,7 +15,7 @@ function onChatEvent({ event_code, path }: ChatEvent) {
   if (event_code === 'DEEPLINK_ROUTER' && path) navigateWithDeeplink(path)
 }
 
-/** Opens the chat under the customer's session; `onUnavailable` hears when it doesn't open. */
+/** Opens the chat with the customer's session. Calls `onUnavailable` if that fails. */
 function showChatBot(loginID: string, onUnavailable: () => void) {
   const sdk = getChatbotSdk()
   if (!sdk) return onUnavailable()

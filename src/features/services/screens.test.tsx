@@ -13,7 +13,7 @@ const iban = 'AE070331234567890123456'
 test.each([
   ['only its range', { details: { minLimit: 11000, maxLimit: 20000 } }],
   ['nothing', {}],
-])('a higher limit can be asked for when the bank has told %s before', async (_what, evaluation) => {
+])('a higher limit can be requested when the evaluation contains %s', async (_what, evaluation) => {
   const { sent } = renderScreen(ServiceDetailsScreen, { params: { service, evaluation } })
   fireEvent.changeText(screen.getByLabelText(/New limit/), '15000')
   fireEvent.changeText(screen.getByLabelText(/IBAN/), iban)
@@ -21,13 +21,13 @@ test.each([
   expect(sent.filter(submitServiceRequest.request.match)).toMatchObject([{ payload: { creditLimitIncrease: 15000 } }])
 })
 
-test('complaints of which the bank tells next to nothing keep their rows', async () => {
+test('complaints with hardly any data keep their rows', async () => {
   const { happens } = renderScreen(TrackComplaintsScreen)
   await happens(trackComplaint.success([{}, { referenceNo: 'CP1', status: 'NEW_WORD' }]))
   expect(screen.getAllByText('Complaint or request')).toHaveLength(2)
 })
 
-test('whoever hears the app can tell the statements to download apart', async () => {
+test('a screen reader distinguishes the statements to download', async () => {
   const type = EStatementType.CREDITCARD
   const { happens } = renderScreen(EStatementListScreen, { params: { type } })
   await happens(fetchEStatment.success({ [type]: [{ generatedOn: '2026-12-05' }, { generatedOn: '2026-11-05' }] }))

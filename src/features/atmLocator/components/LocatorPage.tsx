@@ -12,12 +12,12 @@ import '../texts'
 import { LocationsMap } from './LocationsMap'
 
 type Props = Pick<PageProps, 'title' | 'intro' | 'action' | 'onExit' | 'children'> & {
-  /** Which of the bank's places this page is about. */
+  /** Selects the locations for this page. */
   pick: (locations: Locations) => LocationRecord[]
   onSelect: (place: LocationRecord) => void
 }
 
-/** Places on a map and in a list, the nearest first, with a search. The children stand above the map. */
+/** A searchable list of locations below a map, the nearest first. Children are rendered above the map. */
 export function LocatorPage({ pick, onSelect, children, ...page }: Props) {
   const { t, i18n } = useTranslation()
   const locations = useRead(requestATMBranchLocationsList, i18n.language)
@@ -61,7 +61,7 @@ export function LocatorPage({ pick, onSelect, children, ...page }: Props) {
           setIsTyping(false)
         }}
       />
-      {/* With the keyboard open the results need the room. */}
+      {/* Hidden while typing, because the keyboard leaves no room for it above the results. */}
       {!isTyping && <LocationsMap data={places} location={location} onSelectItem={onSelect} />}
     </ListPage>
   )

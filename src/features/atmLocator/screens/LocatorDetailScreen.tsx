@@ -10,7 +10,7 @@ import { openOutside } from '@/core/platform/openOutside'
 import { LocationsMap } from '../components/LocationsMap'
 import { isFullService, positionOf } from '../locationUtils'
 
-/** The way there, in the phone's own map app. */
+/** Opens directions in the phone's map app. */
 const directionsTo = ({ latitude, longitude }: Position) =>
   Platform.select({
     ios: `https://maps.apple.com/?daddr=${latitude},${longitude}`,

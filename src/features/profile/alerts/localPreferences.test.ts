@@ -25,15 +25,15 @@ test('the salary alert has no threshold', () => {
 })
 
 test.each([
-  ['emptied while it counts', [debit], { debitThreshold: 50 }, '', true, 50],
-  ['emptied while nothing is reported by it', [salary], { debitThreshold: 50 }, '', false, 50],
+  ['emptied while it applies', [debit], { debitThreshold: 50 }, '', true, 50],
+  ['emptied while no alert uses it', [salary], { debitThreshold: 50 }, '', false, 50],
   ['0', [debit], { debitThreshold: 50 }, '0', false, 0],
-  ['not told by the bank', [debit], {}, undefined, false, undefined],
-])('a threshold that is %s never becomes 0 by itself', (_case, preferences, bank, debitThreshold, isMissing, sent) => {
-  const [told, edits] = [
+  ['not returned by the bank', [debit], {}, undefined, false, undefined],
+])('a threshold that is %s is never changed to 0', (_case, preferences, bank, debitThreshold, isMissing, sent) => {
+  const [fetched, edits] = [
     { preferences, ...bank },
     { switches: {}, debitThreshold },
   ]
-  expect(isThresholdMissing(told, edits, 'debitThreshold')).toBe(isMissing)
-  expect(getDataToBeUpdated(told, edits).debitThreshold).toBe(sent)
+  expect(isThresholdMissing(fetched, edits, 'debitThreshold')).toBe(isMissing)
+  expect(getDataToBeUpdated(fetched, edits).debitThreshold).toBe(sent)
 })

@@ -2,13 +2,13 @@ import type { AlertPreferences, Preference } from './state'
 
 export type Threshold = 'creditThreshold' | 'debitThreshold'
 
-/** What the customer has switched and typed, over what the bank has. */
+/** The customer's unsaved changes. */
 export type Edits = { switches: Record<string, boolean> } & Partial<Record<Threshold, string>>
 
 export const localPreferences = ({ preferences }: AlertPreferences, { switches }: Edits) =>
   (preferences ?? []).map((item) => ({ ...item, enabled: switches[item.groupId] ?? item.enabled }))
 
-/** Whole dirhams; empty while the bank has told of none. */
+/** Whole dirhams, or '' if the bank has returned none. */
 const whole = (amount: AlertPreferences[Threshold]) => (amount == null ? '' : String(Math.trunc(amount)))
 
 export const localThreshold = (fetched: AlertPreferences, edits: Edits, name: Threshold) =>
@@ -19,7 +19,7 @@ function thresholdToSend(fetched: AlertPreferences, edits: Edits, name: Threshol
   return amount ? Number(amount) : undefined
 }
 
-/** Both thresholds, and of the switches those that differ from the bank's. */
+/** Both thresholds, but only the switches that were changed. */
 export const getDataToBeUpdated = (fetched: AlertPreferences, edits: Edits) => ({
   creditThreshold: thresholdToSend(fetched, edits, 'creditThreshold'),
   debitThreshold: thresholdToSend(fetched, edits, 'debitThreshold'),
@@ -34,12 +34,12 @@ export const isValueNotUpdated = (fetched: AlertPreferences, edits: Edits) =>
     (name) => localThreshold(fetched, edits, name) === whole(fetched[name]),
   )
 
-/** A threshold counts while what it is for is reported on some channel. */
+/** A threshold only applies if alerts for its kind of transaction are switched on for at least one channel. */
 export const isLimitInputEnabled = (items: Preference[], name: Threshold) =>
   items.some(
     ({ groupId, enabled }) => enabled && groupId.startsWith(name === 'creditThreshold' ? 'CREDITTXN' : 'DEBITTXN'),
   )
 
-/** An emptied threshold is not 0, which would report every transaction. */
+/** An empty threshold is an error. It must not be sent as 0, which would trigger an alert for every transaction. */
 export const isThresholdMissing = (fetched: AlertPreferences, edits: Edits, name: Threshold) =>
   edits[name] === '' && isLimitInputEnabled(localPreferences(fetched, edits), name)

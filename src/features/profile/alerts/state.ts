@@ -5,7 +5,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
 export const PreferencesChannel = { SMS: 'SMS', Email: 'EMAIL' } as const
 
-/** `groupId` is what is reported and where: "CREDITTXN_SMS", "DEBITTXN_EMAIL", "SALCREDITTXN_SMS" … */
+/** `groupId` consists of the event and the channel: "CREDITTXN_SMS", "DEBITTXN_EMAIL", "SALCREDITTXN_SMS" … */
 export type Preference = { groupId: string; channel: string; enabled: boolean }
 export type AlertPreferences = {
   preferences?: Preference[] | null
@@ -15,7 +15,7 @@ export type AlertPreferences = {
 
 export const fetchTransactionAlertPreferences = defineRead<void, AlertPreferences>(
   'FETCH_TRANSACTION_ALERT_PREFERENCES',
-  // What is changed goes back with all that the bank has sent.
+  // Keeps `null` values, because changed preferences are sent back with all their original fields.
   () => ({ ...get(Endpoints.TRANSACTION_ALERTS_PREFERENCES), keepsNulls: true }),
   { types: { clear: 'CLEAR_FETCH_TRANSACTION_ALERT_PREFERENCES' }, needsData: true },
 )

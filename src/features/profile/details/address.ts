@@ -17,6 +17,6 @@ export const addressChange = (type: AddressType, { line1, line2, line3, line4 }:
   [`${type}Line4`]: line4.trim(),
 })
 
-/** The bank keeps a country as its code. Its name has a line of its own: it may be written the other way round. */
+/** The bank stores the country as a code. Its name gets a separate line, because its text direction may differ. */
 export const concatenated = ({ line1, line2, line3, line4 }: Address) =>
   [[line1, line2, line3].filter(Boolean).join(', '), getCountryName(line4) ?? line4].filter(Boolean).join('\n')

@@ -23,13 +23,13 @@ type Detail = {
   icon: ReactElement<DrawingProps>
   value?: (stored?: string) => string | undefined
   editable?: boolean
-  /** What the bank uses it for. */
+  /** What the bank uses this for. */
   note?: TextKey
-  /** Where the customer reads how it is changed. */
+  /** The page that explains how to change this. */
   opens?: typeof CHANGE_NUMBER_OTP
 }
 
-/** A date that can't be read is shown as the bank sends it. */
+/** An unreadable date is shown as the bank returns it. */
 const day = (valueKey: keyof CustomerProfile, label: TextKey): Detail => ({
   label,
   valueKey,
@@ -82,7 +82,7 @@ export const customerPrimaryDetails: { title: TextKey; info: Detail[] }[] = [
   },
 ]
 
-/** The last line of an address is its country; the courier goes to the UAE only, so there it is the emirate. */
+/** The last line of an address is its country. Courier addresses are always in the UAE, so there it is the emirate. */
 export const addressDetails = {
   [ADDRESS_TYPES.PERMANANT]: {
     label: 'profile.tabs.details.labels.permanentAddress',

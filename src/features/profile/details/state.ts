@@ -11,11 +11,11 @@ export type AddressType = (typeof ADDRESS_TYPES)[keyof typeof ADDRESS_TYPES]
 type AddressLine = AddressType | `${AddressType}Line${2 | 3 | 4}`
 export type EmailType = 'email' | 'secondaryEmail'
 
-/** What the customer may change. */
+/** The fields that the customer can change. */
 export type ProfileChange = Partial<Record<AddressLine | EmailType | 'phoneNumber', string>>
 
 export type CustomerProfile = ProfileChange & {
-  /** Two letters. */
+  /** A two-letter code. */
   nationality?: string
   visaExpiryDate?: string
   passportIssueDate?: string
@@ -30,7 +30,7 @@ export const getCustomerProfile = defineRead<void, CustomerProfile>(
   { types: { success: 'GET_CUSTOMER_PROFILE_REQUEST_SUCCESS', failure: 'GET_CUSTOMER_PROFILE_REQUEST_ERROR' } },
 )
 
-/** Needs a one-time password. */
+/** Requires a one-time password. */
 export const profileUpdate = defineOrder<ProfileChange>(
   'CUSTOMER_PROFILE_DETAILS_UPDATE',
   (change) => post(Endpoints.CUSTOMER_PROFILE_DETAILS_UPDATE, change),

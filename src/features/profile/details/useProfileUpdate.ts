@@ -4,7 +4,7 @@ import { ROUTE_PROFILE } from '@/core/navigation/routeNames'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { type ProfileChange, profileUpdate } from './state'
 
-/** Sends a change by the one-time password, and says so on the details. */
+/** Sends a change with a one-time password, then shows the success on the details screen. */
 export function useProfileUpdate() {
   const { t } = useTranslation()
   const { sendWithCode } = useOrderWithCode(profileUpdate, {

@@ -12,7 +12,7 @@ import { clearWatchRegistrationStatus } from '@/core/state/wristWatchState'
 import { unregisterDevice } from './state'
 import './texts'
 
-/** Ends a device's registration at the bank, and then whatever this phone remembers of it. */
+/** Ends a device's registration at the bank, then removes what this phone has stored about it. */
 export function useDeviceRemoval(done: string) {
   const dispatch = useDispatch()
   const { sessionInfo, saveSession } = useSession()

@@ -10,7 +10,7 @@ const validity: Row[] = [
   ['docVault.documentDetails.labels.expiryDate', 'expiryDate'],
 ]
 
-/** What the page of a document shows, by its kind. */
+/** The rows of a document's page, by document type. */
 export const documentInfoStructure: Record<DocumentKind, { idNumberLabel: TextKey; otherInfo: Row[] }> = {
   PASSPORT: {
     idNumberLabel: 'docVault.documentDetails.labels.passportNumber',

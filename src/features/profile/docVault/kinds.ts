@@ -29,7 +29,7 @@ const kinds = {
   },
 } as const
 
-/** `displayValue` is the key of the kind's name, `submitValue` what recognition calls it. */
+/** `displayValue` is the text key of the document type, `submitValue` its name at the recognition service. */
 export const getOCRDocumentKey = (code: DocumentKind) => ({
   code,
   submitValue: kinds[code].submitValue,
@@ -62,7 +62,7 @@ const vaultFields = (kind: DocumentKind): Record<ReviewRow, string> => ({
   dob: 'birth_date',
 })
 
-/** The rows in which the customer checks what was read; `fields` for a recognition that names them otherwise. */
+/** The rows in which the customer checks what was read. Pass `fields` if the response has other field names. */
 export const reviewOCRDataStructure = <Field extends string = string>(
   kind: DocumentKind,
   fields = vaultFields(kind) as Partial<Record<ReviewRow, Field>>,
@@ -75,13 +75,13 @@ export const reviewOCRDataStructure = <Field extends string = string>(
 export const withFallbackText = (value: string | undefined, t: Translate) =>
   value || t('docVault.documentDetails.notDataAvailable')
 
-/** A day as customers read it; what is no date stays as the bank wrote it. */
+/** Formats a date. Other text is returned unchanged. */
 export const dayText = (day?: string) => getFormattedDate(day) || day
 
 export const genderText = (gender: string | undefined, t: Translate) =>
   gender && t(gender === 'F' ? 'global.female' : 'global.male')
 
-/** The bank may hold papers of kinds that the app has no page for. */
+/** Leaves out document types for which the app has no page. */
 export const knownDocuments = ({ latest = [] }: VaultListing) => latest.filter(({ docType }) => docType in kinds)
 
 export const missingKinds = ({ latest = [], isGcc }: VaultListing) =>

@@ -9,9 +9,9 @@ export const docVaultRoutes = journey('signedIn', () => import('./DocVaultStack'
   [names.NAVIGATOR_DOC_VAULT]: names.ROUTE_DOCUMENTS,
   [names.ROUTE_DOCUMENTS]: screen<{
     selectedTab?: keyof typeof DocVaultTabs
-    /** The name of what has just been uploaded. */
+    /** The name of the document that was just uploaded. */
     showSuccessBanner?: string
-    /** Given by a journey that can't go on: Back then leads to the home. */
+    /** Set by a journey that can't continue. Back then leads to the home. */
     targetRoute?: string
   }>({ entry: true, needs: null, hub: true }),
   [names.ROUTE_DOCUMENT_DETAILS]: screen<OfHolder & { document: VaultDocument; history: PastUpload[] }>(),

@@ -14,11 +14,11 @@ export type DocumentKind = (typeof documentKinds)[number]
 
 export type VaultDocument = {
   docType: DocumentKind
-  /** The names of its files, joined by "&". */
+  /** The names of the files, joined by "&". */
   docName?: string
   docIdFront?: string
   docIdBack?: string
-  /** Of a visa, its file number. */
+  /** For a visa, this is the file number. */
   docNumber?: string
   eidNumber?: string
   customerName?: string
@@ -39,24 +39,24 @@ export type VaultListing = {
   latest?: VaultDocument[]
   history?: PastUpload[]
   jointCustomerDetails?: JointHolder[]
-  /** Nationals of the Gulf states need no visa. */
+  /** Citizens of the Gulf states need no visa. */
   isGcc?: boolean
   deceased?: boolean
 }
 
 export type FileReference = { id: string; name: string }
-/** `type` is the file's ending, `value` a data address. */
+/** `type` is the file extension, `value` a data URL. */
 export type DocumentFile = { name: string; type: string; value: string }
 export type OcrRecord = Record<string, string | null | undefined>
 
-/** Without a holder it is about the customer's own documents. */
+/** Without `jointHolderId`, the request is for the customer's own documents. */
 export type OfHolder = { jointHolderId?: string }
 
 const withHolder = (path: string, id?: string) => (id ? `${path}/${encodeURIComponent(id)}` : path)
 
 export const searchDocVault = (id?: string) => get(withHolder(Endpoints.SEARCH_DOC_VAULT, id))
 
-/** A document's files, the front first. */
+/** The files of a document, with the front first. */
 export function filesOf({ docType, docName = '', docIdFront, docIdBack }: VaultDocument): FileReference[] {
   const names = docName.split('&')
   return [docIdFront, docIdBack].flatMap((id, at) => (id ? [{ id, name: names[at] || docType }] : []))
@@ -69,13 +69,13 @@ async function fetchFile({ id: documentId, name }: FileReference, jointHolderId?
   const { data, headers } = await makeNetworkCall<ArrayBuffer>({ ...get(url), responseType: 'arraybuffer' })
   if (!data?.byteLength) return []
   const contentType = String(headers['content-type']).split(';')[0]!
-  // A refusal comes with status 200 too, and as bytes nobody has looked into it.
+  // A refusal also has status 200. As the response is binary, the network layer hasn't checked it.
   if (contentType === 'application/json') throw new Error('The bank did not hand out the document.')
   const value = `data:${contentType};base64,${toBase64(new Uint8Array(data))}`
   return [{ name, type: contentType.slice(contentType.indexOf('/') + 1), value }]
 }
 
-/** Fetches files of the vault; one without content is left out. */
+/** Fetches files from the vault. Empty ones are left out. */
 export const fetchDocumentFiles = async (files: FileReference[], jointHolderId?: string) =>
   (await Promise.all(files.map((file) => fetchFile(file, jointHolderId)))).flat()
 
@@ -93,7 +93,7 @@ export const getDocumentFile = defineRead<OfHolder & { files: FileReference[] },
 
 export const uploadForOCR = defineRead<OfHolder & { form: Multipart }, OcrRecord>(
   'UPLOAD_FOR_OCR',
-  // What was read goes back as it came, to be saved.
+  // Keeps `null` values, because the fields are sent back unchanged when the document is saved.
   ({ form, jointHolderId }) => ({
     ...post(withHolder(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, jointHolderId), form),
     keepsNulls: true,

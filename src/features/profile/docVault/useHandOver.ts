@@ -6,7 +6,7 @@ import { downloadDocument, shareDocument } from '@/core/files/files'
 import type { Document } from '@/core/files/fileTypes'
 import './texts'
 
-/** Saves or shares a document, and tells on the banner how that went. */
+/** Saves or shares a document, and shows the result in a banner. */
 export function useHandOver() {
   const { t } = useTranslation()
   const dispatch = useDispatch()

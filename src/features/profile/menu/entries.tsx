@@ -44,9 +44,9 @@ export type Entry = {
   icon: ReactElement<DrawingProps>
   route: FreeRoute
   event: string
-  /** It is there unless the bank withholds this. */
+  /** The entry is hidden if the customer has no access to this. */
   needs?: string
-  /** It is there only while the bank asks for it. */
+  /** The entry is only shown while this returns true. */
   isDue?: (status: KycStatus) => boolean | undefined
 }
 

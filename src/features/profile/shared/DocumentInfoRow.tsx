@@ -12,14 +12,14 @@ type Props = {
   value: string
   note?: string
   icon?: ReactElement<DrawingProps>
-  /** The code of a country whose flag stands in the drawing's place. */
+  /** The code of a country, whose flag replaces the icon. */
   flagOf?: string
-  /** With it the row can be pressed, and `actionLabel` says what for. */
+  /** Makes the row a button. `actionLabel` describes what it does. */
   onPress?: () => void
   actionLabel?: string
 }
 
-/** A small label over what the bank knows. */
+/** A value with a small label above it. */
 export function DocumentInfoRow({ label, value, note, icon, flagOf, onPress, actionLabel }: Props) {
   const theme = useTheme()
   const Flag = getFlags(flagOf)?.flag.default

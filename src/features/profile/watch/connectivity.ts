@@ -1,13 +1,13 @@
 import { Platform } from 'react-native'
 
-/** The line to the watch that is paired with an iPhone. Other phones have none. */
+/** The connection to a watch paired with an iPhone. Other phones have none. */
 
 const library = () => import('react-native-watch-connectivity')
 
 export const isWatchPaired = async () => Platform.OS === 'ios' && (await library()).getIsPaired()
 export const isWatchAppInstalled = async () => (await library()).getIsWatchAppInstalled()
 
-/** Tells when a watch is paired or unpaired and when its app comes or goes. Returns how to stop listening. */
+/** Calls the listener when the watch or its app is added or removed. Returns the unsubscribe function. */
 export function subscribeToWatch(listener: () => void) {
   if (Platform.OS !== 'ios') return () => undefined
   const stops = library().then(
@@ -17,7 +17,7 @@ export function subscribeToWatch(listener: () => void) {
   return () => void stops.then((all) => all.forEach((stop) => stop()))
 }
 
-/** Leaves a record for the watch app. A simulator shares no context, so there it travels as a message. */
+/** Sends a record to the watch app. Simulators don't support the application context, so they use a message. */
 export async function sendToWatch(record: Record<string, string>) {
   const [watch, { isEmulator }] = await Promise.all([library(), import('react-native-device-info')])
   if (await isEmulator()) await watch.sendMessageData(JSON.stringify(record))

@@ -2,7 +2,7 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get, post } from '@/core/network/requests'
 import type * as Release from './connectivity'
 
-/** The watch is the one chosen on the sandbox bank's page, which also shows what it was sent. */
+/** The watch that was chosen on the sandbox bank's page. That page also shows what was sent to it. */
 
 const WATCH = '/sandbox/watch'
 export type SandboxWatch = { isPaired: boolean; hasApp: boolean }
@@ -13,7 +13,7 @@ export const isWatchPaired: typeof Release.isWatchPaired = async () => (await wa
 export const isWatchAppInstalled: typeof Release.isWatchAppInstalled = async () => (await watch()).hasApp
 
 export const subscribeToWatch: typeof Release.subscribeToWatch = (listener) => {
-  // Whoever comes back from the bank's page may have chosen another.
+  // Another watch may have been chosen on the bank's page meanwhile.
   addEventListener('focus', listener)
   return () => void removeEventListener('focus', listener)
 }

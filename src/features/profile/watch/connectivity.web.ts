@@ -1,6 +1,5 @@
 import type * as Phone from './connectivity'
 
-/** A browser has no watch. */
 export const isWatchPaired: typeof Phone.isWatchPaired = async () => false
 export const isWatchAppInstalled: typeof Phone.isWatchAppInstalled = async () => false
 export const subscribeToWatch: typeof Phone.subscribeToWatch = () => () => undefined

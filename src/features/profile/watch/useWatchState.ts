@@ -15,17 +15,17 @@ async function readStatus(): Promise<Status> {
   return (await isWatchAppInstalled()) ? WatchAppStatus.WATCH_APP_INSTALLED : WatchAppStatus.WATCH_PAIRED
 }
 
-/** Whether the phone has a watch, as soon as that is known, and whether that is registered for the customer who is signed in. */
+/** Whether the phone has a watch (undefined until known), and whether it is registered for the signed-in customer. */
 export function useWatchState() {
   const [watchAppStatus, setStatus] = useState<Status>()
   const { watchRegistered, owner } = useAppSelector((state) => state.app.watch.registrationStatus)
   const { hashedCif } = useSession().sessionInfo
 
   useEffect(() => {
-    const look = () =>
+    const refresh = () =>
       void readStatus().then(setStatus, () => setStatus((known = WatchAppStatus.WATCH_NOT_PAIRED) => known))
-    look()
-    return subscribeToWatch(look)
+    refresh()
+    return subscribeToWatch(refresh)
   }, [])
 
   return { watchAppStatus, watchRegistered: watchRegistered && owner === hashedCif }

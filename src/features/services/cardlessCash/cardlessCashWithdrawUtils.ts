@@ -10,7 +10,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 
 type Withdrawal = { referenceNumber?: string; currency: string; amountValue: number; accountNumber: string }
 
-/** Ends a request on the result page that it shares with donations. */
+/** Ends the journey on a result page that is shared with donations. */
 export const handleSuccessNavigation = (
   t: Translate,
   { referenceNumber, currency, amountValue, accountNumber }: Withdrawal,

@@ -13,7 +13,7 @@ export type CashAccount = Source & { accountNumber: string }
 type Sources = { source?: { accounts?: CashAccount[]; suggestedAccount?: CashAccount } }
 
 export type CashRequest = {
-  /** "ACTIVE" while its code can be used. */
+  /** "ACTIVE" while the code can be used. */
   status?: string
   amount?: number
   currency?: string
@@ -21,7 +21,7 @@ export type CashRequest = {
   remitNo?: string
 }
 
-/** Cash comes out of active accounts in dirhams only, whatever else the bank lists or suggests. */
+/** Cash can only be withdrawn from active accounts in dirhams, but the bank also returns others. */
 export function usableAccounts({ source }: Sources = {}) {
   const accounts = (source?.accounts ?? []).filter(({ currency, status }) => currency === 'AED' && status === 'ACTIVE')
   const suggested = accounts.find(({ accountNumber }) => accountNumber === source?.suggestedAccount?.accountNumber)
@@ -34,14 +34,14 @@ export const cashAccounts = defineRead<void, ReturnType<typeof usableAccounts>>(
   { response: ({ data }: { data?: Sources }) => usableAccounts(data) },
 )
 
-/** The most that can be withdrawn now; when the bank doesn't tell it, it judges the order. */
+/** The maximum that can be withdrawn now. If it is missing, only the bank checks the amount. */
 export const cashlessCardLimitRequest = defineRead<void, { availableLimit?: number }>(
   'CC_LIMIT',
   () => get(Endpoints.CARDLESS_CASH_LIMIT(type)),
   { needsData: false },
 )
 
-/** The requests come as a list, or as a field of a record. */
+/** The bank returns the requests either as a list or in a field of a record. */
 export const requestsIn = (data: unknown): CashRequest[] =>
   Array.isArray(data) ? data : isRecord(data) ? (Object.values(data).find(Array.isArray) ?? []) : []
 

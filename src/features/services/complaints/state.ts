@@ -13,7 +13,7 @@ export const ComplaintType = {
 
 type SubCase = { caseTypeCode?: string; subCaseTypeCode: string; description?: string }
 
-/** A kind of case; its sub-types come as records, or as their codes alone. */
+/** A type of case. The bank returns its sub-types either as records or as codes. */
 export type CaseType = {
   caseTypeCode: string
   description?: string
@@ -21,7 +21,7 @@ export type CaseType = {
   subCaseTypeCodes?: string[]
 }
 
-/** A kind whose sub-types aren't known has one without a code. */
+/** If the sub-types are unknown, there is a single one without a code. */
 export const subCasesOf = ({ caseTypeCode, crmSubCaseTypes, subCaseTypeCodes = [''] }: CaseType) =>
   (crmSubCaseTypes ?? subCaseTypeCodes.map((subCaseTypeCode): SubCase => ({ subCaseTypeCode }))).map((one) => ({
     ...one,
@@ -31,26 +31,26 @@ export const subCasesOf = ({ caseTypeCode, crmSubCaseTypes, subCaseTypeCodes = [
 export type ComplaintRequestData = {
   caseType: string
   caseSubType: string
-  /** What it is about: an account's number, a card's encrypted number or an ATM's id. */
+  /** The subject: an account number, a card's encrypted number or the id of an ATM. */
   compliantContext: string | null
   description: string
 }
 
-/** A complaint, or a request for a service. */
+/** A complaint or a service request. */
 export type Case = Partial<Omit<ComplaintRequestData, 'compliantContext'>> & {
   referenceNo?: string
   status?: string
   createdOn?: string
-  /** What the bank has answered. */
+  /** The bank's reply. */
   resolution?: string
   canEscalate?: boolean
 }
 
-/** Whether a complaint can be escalated is the bank's to say; only one that was escalated has no second time. */
+/** The bank decides whether a complaint can be escalated. The app only rules out a second escalation. */
 export const canBeEscalated = ({ canEscalate, status, referenceNo }: Case) =>
   canEscalate !== false && status !== 'ESCALATED' && Boolean(referenceNo)
 
-/** What the customer has to choose before describing the complaint. */
+/** What the customer has to select before describing the complaint. */
 export function subjectOf({ caseType, caseSubType }: Pick<ComplaintRequestData, 'caseType' | 'caseSubType'>) {
   if (caseType === ComplaintType.ACCOUNT || caseSubType === ComplaintType.ACCOUNT_CHARGES) return 'account'
   if (caseType === ComplaintType.CARDS || caseSubType === ComplaintType.CREDIT_CARD_CHARGES) return 'card'

@@ -9,7 +9,7 @@ export type StatementKind = (typeof EStatementType)[keyof typeof EStatementType]
 
 export const frequencies = ['MONTHLY', 'QUARTERLY'] as const
 
-/** It has no fields while the customer is not subscribed. */
+/** Without a subscription, all fields are missing. */
 export type Subscription = { frequency?: string; email?: string; secondaryEmail?: string }
 
 export type Statement = {
@@ -42,7 +42,7 @@ export const fetchEStatment = defineRead<void, Partial<Record<StatementKind, Sta
   get(Endpoints.FETCH_ESTATEMENT_ENDPOINT),
 )
 
-/** Gives the PDF in Base64. */
+/** Returns the PDF in Base64. */
 export const requestDownloadEStatement = defineRead<Statement, string>('ESTATEMET_DOWNLOAD', (statement) =>
   post(Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, statement),
 )

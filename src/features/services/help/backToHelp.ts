@@ -4,10 +4,10 @@ import { ROUTE_HELP_SCREEN, ROUTE_TRACK_EXISTING_COMPLAINT } from '@/core/naviga
 
 export const backToHelp = () => finishJourney(ROUTE_HELP_SCREEN)
 
-/** Where to look when a complaint or a request may have reached the bank. */
+/** For a lost complaint or request: the list shows whether it was received. */
 export const lookInComplaints = () =>
   ({ navTo: ROUTE_TRACK_EXISTING_COMPLAINT, btnText: translate('global.contactForm.options.trackExisting') }) as const
 
-/** What is said of a new case, after its reference when the bank has given one. */
+/** The text for a new case, preceded by its reference if the bank has returned one. */
 export const withReference = (reference: string | undefined, text: string) =>
   reference ? `${translate('global.contactForm.yourReference', { reference })} ${text}` : text

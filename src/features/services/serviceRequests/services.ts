@@ -8,10 +8,10 @@ const getServicesTranslation = textsIn('global.contactForm.services')
 
 export const isLetter = ({ subCaseTypeCode }: ServiceOption) => subCaseTypeCode in LETTERS_SUBTYPE
 
-/** What the app has a page for. */
+/** Whether the app has a page for this service. */
 const canBeRequested = (code: string) => code in LETTERS_SUBTYPE || code in SERVICE_REQUEST
 
-/** The bank's services, in its order, without those that would lead nowhere. */
+/** The bank's services in its order, without those that the app has no page for. */
 export const mapServiceCodes = (types: readonly CaseType[]): ServiceOption[] =>
   types
     .map((type) => ({
@@ -24,12 +24,12 @@ export const mapServiceCodes = (types: readonly CaseType[]): ServiceOption[] =>
     }))
     .filter(({ crmSubCaseTypes }) => crmSubCaseTypes.length > 0)
 
-/** In dirhams, before VAT. */
+/** In dirhams, excluding VAT. */
 export const letterCharge = (caseSubType: string) => (caseSubType === LETTERS_SUBTYPE.LIABILITY_LETTER_HOME ? 85 : 60)
 
 const explainedErrors = ['NO_ELIGIBLE_PRODUCTS', 'REQUEST_IN_PROGRESS']
 
-/** The page for a refusal that has words of its own. */
+/** The error page for a refusal with a text of its own. */
 export function serviceErrorOf({ errorCode }: ApiFailure, service: ServiceOption) {
   if (!errorCode || !explainedErrors.includes(errorCode)) return undefined
   return {

@@ -20,13 +20,13 @@ export type ServiceOption = {
   crmSubCaseTypes?: ServiceOption[]
 }
 
-/** Each is the key of a text. */
+/** The values are text keys. */
 export type Consent = Partial<Record<'title' | 'description' | 'infoTitle' | 'infoDescription', string>>
 export type ServiceCard = { id: string; cardNo: string; plasticTypeDescription: string; creditLimit?: number }
 
 export type ServiceEvaluation = {
   tnc?: { title?: string; consents?: Consent[] }
-  /** The bank evaluates the service for one of these. */
+  /** Set if the customer has to choose one of these first. The service is then evaluated for it. */
   productSelection?: { cards?: ServiceCard[] }
   details?: { card?: ServiceCard; minLimit?: number; maxLimit?: number }
 }
@@ -47,11 +47,11 @@ export const requestServiceOptions = defineRead<void, CaseType[]>(
 export const requestServiceDetails = defineRead<ServiceCodes, ServiceEvaluation>(
   'REQUST_SERVICE_DETAILS',
   (service) => post(Endpoints.REQUEST_SERVICE_DETAILS, service),
-  // A service without terms and products leaves nothing to say.
+  // A service may have neither terms nor products, so the response may be empty.
   { types: bareTypes('REQUST_SERVICE_DETAILS', 'CLEAR_SERVICE_DETAILS'), needsData: false },
 )
 
-/** Orders a letter, which is paid for at once. */
+/** Orders a letter, which is paid for immediately. */
 export const requestAuthenticateService = defineOrder<LetterRequest, { status?: string; data?: CaseReference }>(
   'REQUEST_AUTHENTICATE_SERVICE',
   (letter) => post(Endpoints.REQUEST_SERVICE, letter),

@@ -24,7 +24,7 @@ function Popup() {
       setIsClosed(true)
       successFloatingMessage(dispatch, t('communicationPreference.successMsg'), true)
     },
-    // Saving the same choice twice does no harm.
+    // Saving the same choice twice is harmless, so a lost order is handled like a failure.
     onError: () => setHasFailed(true),
     onLost: () => setHasFailed(true),
   })
@@ -58,7 +58,7 @@ function Popup() {
   )
 }
 
-/** Asks, once a session, a customer whose preferences the bank doesn't know; not before the home has its accounts. */
+/** Asks customers who haven't chosen yet, once per session, and only after the home has loaded its accounts. */
 export function CommunicationPreferencePopupGate() {
   const hasSeenHome = useLast(
     useAppSelector((state) => Boolean(state.dashboard.widgets.productSummary.accountLoanDeposit.response)) || null,

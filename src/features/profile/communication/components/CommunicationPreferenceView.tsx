@@ -4,7 +4,7 @@ import { type Channel, type Channels, commOptions } from '../state'
 
 type Props = { offered?: readonly Channel[]; channels: Channels; onChange: (channels: Channels) => void }
 
-/** A switch for each way in which the bank may tell of its offers. */
+/** A switch for each channel through which the bank may send offers. */
 export function CommunicationPreferenceView({ offered = commOptions, channels, onChange }: Props) {
   const { t } = useTranslation()
   return (

@@ -21,9 +21,9 @@ export default function CommunicationPreferencesScreen() {
 
   const stored = preferences.response?.channels ?? {}
   const channels = Object.fromEntries(commOptions.map((code) => [code, Boolean((chosen ?? stored)[code])])) as Channels
-  const isUnasked = preferences.response?.popUp !== undefined
-  // A channel of which the bank tells nothing may be on, and the customer must be able to switch it off.
-  const canSave = isUnasked || commOptions.some((code) => channels[code] !== stored[code])
+  const isUnset = preferences.response?.popUp !== undefined
+  // If the bank returns no value for a channel, it may be on. The customer must be able to save it as off.
+  const canSave = isUnset || commOptions.some((code) => channels[code] !== stored[code])
   return (
     <Page
       title={t('communicationPreference.header')}

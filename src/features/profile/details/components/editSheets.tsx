@@ -38,7 +38,7 @@ export function EditPhoneSheet({ show, onDismiss, onEditPhone }: Props & { onEdi
   )
 }
 
-/** Typed twice and never pasted: a slip would send the customer's mail to a stranger. */
+/** The address has to be typed twice, and can't be pasted: with a mistake, a stranger would get the customer's mail. */
 const typedByHand = {
   keyboardType: 'email-address',
   autoCapitalize: 'none',

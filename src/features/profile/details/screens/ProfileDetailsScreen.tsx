@@ -20,7 +20,7 @@ export default function ProfileDetailsScreen({ navigation, route }: ScreenProps<
   const details = useRead(getCustomerProfile)
   const update = useProfileUpdate()
   const [editing, setEditing] = useState<keyof CustomerProfile>()
-  /** Each saved change empties the sheets; a refused one leaves what was typed. */
+  /** Incremented after each saved change, which resets the sheets. After a refusal they keep their input. */
   const [saved, setSaved] = useState(0)
   const { isUpdated } = route.params
 

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import '../texts'
 import { useDeviceRemoval } from '../useDeviceRemoval'
 
-/** Logging in by face or finger on this phone; a phone that has neither shows nothing. */
+/** Turns biometric login on this phone on or off. Renders nothing if the phone doesn't support it. */
 export function BiometricSwitch() {
   const { t } = useTranslation()
   const navigation = useNavigation()

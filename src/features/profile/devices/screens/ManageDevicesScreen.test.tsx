@@ -3,7 +3,7 @@ import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { fetchRegisteredDevices } from '../state'
 import ManageDevicesScreen from './ManageDevicesScreen'
 
-test('a device that the bank names without its id is shown, and can’t be removed', async () => {
+test('a device without an id is shown, but can’t be removed', async () => {
   const { happens } = renderScreen(ManageDevicesScreen)
   await happens(fetchRegisteredDevices.success([{ deviceName: 'Tablet' }]))
   expect(screen.getByText('Tablet')).toBeTruthy()

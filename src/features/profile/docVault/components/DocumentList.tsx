@@ -47,11 +47,11 @@ const hasExpired = ({ expiryDate }: VaultDocument) => daysUntil(expiryDate) < 0
 
 type Props = OfHolder & {
   docsData: VaultListing
-  /** The bank wants a face check: nothing is opened or uploaded before it. */
+  /** The bank requires a face check before documents can be opened or uploaded. */
   enableEfr?: boolean
 }
 
-/** One holder's documents, under what is missing or due. */
+/** The documents of one holder, below those that are missing or have to be renewed. */
 export function DocumentList({ docsData, enableEfr, jointHolderId }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
@@ -115,7 +115,7 @@ const HolderDocuments = ({ id }: { id: string }) => (
   </Loaded>
 )
 
-/** A holder's documents are asked for when the section is opened. */
+/** A holder's documents are fetched when their section is expanded. */
 export const JointHolderDocumentList = ({ jointHolders }: { jointHolders: JointHolder[] }) =>
   jointHolders.map(({ id, customerName }) => (
     <Accordion

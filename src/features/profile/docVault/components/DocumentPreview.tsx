@@ -9,7 +9,7 @@ import { PdfView } from '@/core/documents/PdfView'
 import type { DocumentFile } from '../state'
 import { useHandOver } from '../useHandOver'
 
-/** A file of a document; it fills its place. */
+/** A file of a document. It fills the available space. */
 export const FileView = ({ file }: { file: DocumentFile }) =>
   file.type === 'pdf' ? (
     <PdfView data={file.value} title={file.name} />
@@ -19,7 +19,7 @@ export const FileView = ({ file }: { file: DocumentFile }) =>
 
 export const PREVIEW_HEIGHT = 200
 
-/** The sides of a document, one at a time, with what can be done with the one in front. */
+/** The sides of a document, one at a time, with actions for the visible one. */
 export function DocumentPreview({ doc, onClick }: { doc: DocumentFile[]; onClick: (file: DocumentFile) => void }) {
   const { t } = useTranslation()
   const { save, share, isBusy } = useHandOver()
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   preview: { height: PREVIEW_HEIGHT, borderRadius: radius.lg, overflow: 'hidden', pointerEvents: 'none' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
-  // So that all three fit beside each other on narrow phones.
+  // Small enough for all three to fit next to each other on narrow phones.
   action: { paddingHorizontal: spacing.xs },
 })

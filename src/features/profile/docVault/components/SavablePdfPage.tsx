@@ -10,12 +10,12 @@ import { useHandOver } from '../useHandOver'
 
 type Props = FooterProps & {
   title?: string
-  /** Of the saved file, without its ending. */
+  /** The name of the saved file, without its extension. */
   name: string
   pdf: { url: string } | { data: string }
 }
 
-/** A PDF that fills the page, with a control in the header that saves it. */
+/** A page with a PDF, and a button in the header that saves it. */
 export function SavablePdfPage({ title, name, pdf, ...footer }: Props) {
   const { t } = useTranslation()
   const { save, isBusy } = useHandOver()

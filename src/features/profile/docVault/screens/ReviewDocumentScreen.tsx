@@ -32,7 +32,7 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
   const { response: read, error, retry } = useRead(uploadForOCR, { form, jointHolderId })
 
   const showSuccess = () => {
-    // What asks for the passport before it goes on, asks the session.
+    // Journeys that require a passport look for it in the session.
     if (documentKey === UploadImageType.PASSPORT && !jointHolderId)
       dispatch(selectSession({ passport: read?.passport_number || document }))
     finishJourney(ROUTE_DOCUMENT_UPLOAD_SUCCESS, {

@@ -19,7 +19,7 @@ import { firebaseTokenListener } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 
-/** A customer who has never been asked can't find the app in the phone's notification settings. */
+/** Asks for permission first, because the app only appears in the phone's settings after that. */
 async function mayNotify() {
   if ((await getPushPermission()) === NotificationPermission.NOT_DETERMINED) await requestPushPermission()
   return isNotificationPermissionEnabled()
@@ -39,11 +39,12 @@ export default function AppNotificationSettingsScreen({ navigation }: ScreenProp
     lost: { navTo: ROUTE_APP_NOTIFICATION_LIST, btnText: t('notification.headerTitle') },
   })
 
-  // The phone's token is registered by a workflow, whenever it comes. What ended before this visit doesn't count.
-  const follow = useEffectEvent(() => {
+  // A workflow registers the phone's token in the background. This shows its failures, except those from before this
+  // visit.
+  const showFailure = useEffectEvent(() => {
     if (registration !== earlier && registration.error) errorFloatingMessage(dispatch, t('notification.failed'), true)
   })
-  useEffect(() => follow(), [registration])
+  useEffect(() => showFailure(), [registration])
   const turnOn = () =>
     dispatch(Platform.OS === 'ios' && pushToken ? registerForNotification(pushToken) : firebaseTokenListener())
 

@@ -15,7 +15,7 @@ const digits = 6
 
 const newWatchId = (phoneId: string) => `${phoneId}${devicePhraseWatch}${Date.now()}`
 
-/** The registration stands whatever becomes of this. */
+/** A failure is ignored, because the watch is already registered at the bank. */
 const handOver = (record: { deviceId: string; identifier: string; userSegments: string }) =>
   void sendToWatch({ random: String(Date.now()), dataType: 'registerWatch', ...record }).catch(() => undefined)
 

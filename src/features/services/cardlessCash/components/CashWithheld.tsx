@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { ContactUs, ContactUsTypes, EmptyState } from '@/core/components'
 import type { Action } from '@/core/components/buttons/Footer'
 
-/** For a customer whom the bank gives no cash in this way. */
+/** For customers without access to cardless cash. */
 export function CashWithheld({ action }: { action?: Action }) {
   const { t } = useTranslation()
   return (

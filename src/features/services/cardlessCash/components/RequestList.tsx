@@ -44,7 +44,7 @@ function CardlessCashRequestItem({ requestInfo, onDelete }: { requestInfo: CashR
   )
 }
 
-/** An account's requests; an active one can be deleted, after a question. */
+/** An account's requests. Active ones can be deleted after a confirmation. */
 export function RequestList({ accountNumber, requests }: { accountNumber: string; requests: CashRequest[] }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -29,7 +29,7 @@ import { CashWithheld } from '../components/CashWithheld'
 import { lookInRequests } from '../lookInRequests'
 import { cashAccounts, cashlessCardCreateRequest, cashlessCardLimitRequest, type usableAccounts } from '../state'
 
-/** ATMs hand out notes of a hundred. */
+/** ATMs pay out notes of 100 dirhams. */
 const NOTE = 100
 const currency = 'AED'
 
@@ -43,7 +43,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
   })
   const accountNumber = account?.accountNumber ?? ''
   const limits = { currency, decimals: 0, min: NOTE, multipleOf: NOTE, max: limit, available: availableOf(account) }
-  // Kept beyond a limit that didn't load.
+  // `keeps` preserves the amount if the limit fails to load and the form is mounted again.
   const form = useForm({ amount: '' }, { amount: validAmount(limits) }, { keeps: CUSTOMER })
 
   const { sendWithCode } = useOrderWithCode(cashlessCardCreateRequest, {
@@ -125,7 +125,7 @@ export default function CardlessCashWithdrawScreen({
     )
 
   const wanted = route.params.accountNumber
-  // Whoever comes from an account's requests has them one step back.
+  // Customers who come from an account's requests can go back to them.
   const requests = !wanted && (
     <HeaderButton {...viewAll}>
       <TasksIcon />

@@ -9,7 +9,7 @@ const SHORTEST = 20
 const LONGEST = 500
 
 type Props = Pick<PageProps, 'title' | 'heading' | 'progress' | 'onExit' | 'exitTitle' | 'exitText'> & {
-  /** The card, the account or the complaint that the customer writes of. */
+  /** The card, account or complaint that the text is about. */
   about: About
   rows: ReviewRows
   label: string
@@ -17,7 +17,7 @@ type Props = Pick<PageProps, 'title' | 'heading' | 'progress' | 'onExit' | 'exit
   waiting: boolean
 }
 
-/** Asks the customer to write, under what it is about. */
+/** Asks the customer to describe something, below the details of the subject. */
 export function OwnWordsPage({ about, rows, label, onSend, waiting, ...page }: Props) {
   const { t } = useTranslation()
   const form = useForm({ text: '' }, { text: [rules.required(), rules.minLength(SHORTEST)] }, { keeps: about })

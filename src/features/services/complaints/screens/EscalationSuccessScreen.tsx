@@ -6,7 +6,7 @@ import { ROUTE_GUILDLINE_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { backToHelp } from '../../help/backToHelp'
 
-/** Gold and Private customers hear back sooner. */
+/** Gold and Private customers get a faster reply. */
 const getTextPerSegment = (segment = '') => (/GOLD|PRIVATE/.test(segment) ? 'priority' : 'regular')
 
 export default function EscalationSuccessScreen({ navigation }: ScreenProps) {

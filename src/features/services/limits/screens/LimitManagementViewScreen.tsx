@@ -21,7 +21,7 @@ const limitManagementIllustrations: Record<string, string | undefined> = {
 
 type UseProps = { label: string; used?: number; most?: number; format: (value: number) => string }
 
-/** How much of a limit is used; one that the bank doesn't name has no bar. */
+/** How much of a limit is used. Without `most` there is no bar. */
 function Usage({ label, used = 0, most, format }: UseProps) {
   const { t } = useTranslation()
   const theme = useTheme()

@@ -14,7 +14,7 @@ const getServicesTranslation = textsIn('global.contactForm.services')
 
 type Props = {
   details: ServiceEvaluation['details']
-  /** The one that the customer has chosen, where the bank doesn't name it again. */
+  /** The card that the customer has chosen, for a response that doesn't repeat it. */
   chosen?: ServiceCard
   onSubmit: (body: Pick<LimitRequest, 'productId' | 'creditLimitIncrease' | 'iban'>) => void
   waiting: boolean

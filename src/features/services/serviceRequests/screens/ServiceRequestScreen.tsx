@@ -27,7 +27,7 @@ import {
 
 const getServicesTranslation = textsIn('global.contactForm.services')
 
-/** The services, and opened once more the sub-services of one. */
+/** Lists the services. Opened a second time with `subServices`, it lists those of one service. */
 export default function ServiceRequestScreen({ navigation, route }: ScreenProps<typeof ROUTE_SERVICE_REQUEST_SCREEN>) {
   const { subServices } = route.params
   const { t } = useTranslation()
@@ -47,17 +47,17 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
   const evaluate = async (wanted: ServiceOption, card?: ServiceCard) => {
     setCards(undefined)
     const { caseTypeCode, subCaseTypeCode } = wanted
-    const answer = await evaluation.send({ caseTypeCode, subCaseTypeCode, productId: card?.id })
-    if (!answer.ok) return
-    const { productSelection, tnc } = answer.response
+    const outcome = await evaluation.send({ caseTypeCode, subCaseTypeCode, productId: card?.id })
+    if (!outcome.ok) return
+    const { productSelection, tnc } = outcome.response
     if (productSelection?.cards?.length) setCards(productSelection.cards)
     else if (productSelection?.cards) handleServiceDetailsError({ errorCode: 'NO_ELIGIBLE_PRODUCTS' })
-    // The bank wants a product chosen, and names none that the app can read.
+    // The bank requires a product to be chosen, but returned none that the app can read.
     else if (productSelection) tellFailure({})
     else
       navigation.navigate(tnc ? ROUTE_REQUEST_SERVICE_TNC : ROUTE_SERVICE_DETAILS_SCREEN, {
         service: wanted,
-        evaluation: answer.response,
+        evaluation: outcome.response,
         card,
       })
   }
