@@ -102,7 +102,7 @@ test.each([
   expect(autopayOptionOf({ autoRecoveryOption })).toBe(option)
 })
 
-test('the card decides whether the twin for children is asked, and the mark does not travel', () => {
+test('a child’s card uses its own endpoint, and isChildCard is not sent', () => {
   const call = postForCard(Endpoints.CARD_BLOCK_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_BLOCK_ENDPOINT)
   expect(call({ isChildCard: true })).toEqual({
     method: 'POST',
@@ -137,7 +137,7 @@ test.each([
   expect(outcomeRouteOf(type, isDigital)).toBe(route)
 })
 
-test('a typed employer keeps nothing of a listed one', () => {
+test('an entered employer has no fields of a listed one', () => {
   const selectedCompany = { employerName: 'Listed', pkEmployerId: 'E1', categoryDesc: 'A', empGrpName: 'Group' }
   const userCompany = {
     employerName: 'Typed',

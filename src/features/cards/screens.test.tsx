@@ -49,13 +49,13 @@ test('the message names the new limit and what the bank has lowered along with i
   expect(named()).toEqual(['dailyTranAmount'])
 })
 
-test('a limit is not asked for when no step lies between the lowest and the current one', async () => {
+test('a limit can’t be chosen when there is no step between the lowest and the current one', async () => {
   const { happens } = renderScreen(CardLimitManagement, { params: { card: { encryptedCardNumber: 'P1' } } })
   await happens(decreaseCardLimitEnquiry.success({ currentLimit: 10_000, minimumLimit: 9950 }))
   expect(screen.getByText('This limit can’t go lower')).toBeTruthy()
 })
 
-test('one press marks what is missing of a salary and of the account that it comes to', () => {
+test('one press marks all missing fields of the salary and of its account', () => {
   renderScreen(NewSalaryDetails, {
     params: { cardData: {}, numberOfSteps: 3, selectedCompany: { employerName: 'Acme' } },
   })
@@ -113,7 +113,7 @@ test.each([
   expect(screen.queryAllByText('Credit card')).toHaveLength(times)
 })
 
-test('the deals that are opened for a card are its own, also when they were open for another choice', async () => {
+test('deals opened for a card show this card, even if another one was chosen before', async () => {
   const screens = { [ROUTE_CARD_YOUR_DEALS]: YourCardDeals as Screen }
   const { happens } = renderScreen(() => null, { screens })
   const open = () => act(async () => navigate(ROUTE_CARD_YOUR_DEALS, { cardNumber: 'P2' }))
@@ -133,7 +133,7 @@ test('the deals that are opened for a card are its own, also when they were open
   expect(screen.queryByText(/1111/)).toBeNull()
 })
 
-test('when the card that a deal was to be drawn on is locked, no other takes its place unseen', async () => {
+test('when the chosen card of a deal is locked, no other card is selected silently', async () => {
   const { happens } = renderScreen(YourCardDeals)
   const own = (cardStatus: string) =>
     cards.success({
@@ -146,7 +146,7 @@ test('when the card that a deal was to be drawn on is locked, no other takes its
     } as never)
   await happens(own('ACTIVE'))
   expect(screen.getByText(/1111/)).toBeTruthy()
-  act(() => refetchers.get(cards.request.type)?.forEach((askAgain) => askAgain()))
+  act(() => refetchers.get(cards.request.type)?.forEach((refetch) => refetch()))
   await happens(own('LOCKED'))
   expect(screen.queryByText(/1111|2222/)).toBeNull()
   fireEvent.press(screen.getByText(/Choose/))
@@ -154,7 +154,7 @@ test('when the card that a deal was to be drawn on is locked, no other takes its
   expect(screen.getByText('Offers for you')).toBeTruthy()
 })
 
-test('a balance of which less can be converted by now is not sent, and its review says how much', async () => {
+test('if less of the balance can be converted now, the review shows how much and sends nothing', async () => {
   const plan = { dealType: 'BEPP', tenure: 12, interestRate: 0.89 }
   const beppParams = { beppAmount: '3000', repaymentItem: plan, creditCard: { encryptedCardNumber: 'P1' } }
   const { happens, sent } = renderScreen(BEPPReview, { params: { beppParams } })

@@ -59,7 +59,7 @@ test.each([
   ['E_CASA_FD_DEALCODE_USED', /used already/, false],
   ['E_CASA_VM_CUSTOMER_KYC_INVALID', /out of date/, true],
   ['NEVER_HEARD_OF', /try again later/, false],
-])('the refusal %s is told in words', (code, words, updateKyc) =>
+])('the refusal %s has its own texts', (code, words, updateKyc) =>
   expect(errorDataOf(code)).toMatchObject({ errorDetails: expect.stringMatching(words), updateKyc }),
 )
 
@@ -92,7 +92,7 @@ test.each([
   ['one with a message', () => Promise.reject({ errorType: 'API_ERROR', message: 'Not now', data: flags }), flags],
   ['one with a code', () => Promise.reject({ errorType: 'API_ERROR', errorCode: 'X', data: flags }), undefined],
   ['an answer of status 500', () => Promise.reject({ errorType: 'GLOBAL_SERVER_ERROR', data: flags }), undefined],
-])('%s tells what stands in the way of a closure', async (_, answer, obstacles) => {
+])('%s shows what prevents a closure', async (_, answer, obstacles) => {
   jest.mocked(makeNetworkCall).mockImplementationOnce(answer as never)
   const { store } = startStore(combineReducers(closureReducers))
   const outcome = await sendRequest(store.dispatch, internalChecks, { accountNumber: '1' }, { handleInlineError: true })

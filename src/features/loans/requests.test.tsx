@@ -9,7 +9,7 @@ jest.mock('@/core/network/makeNetworkCall')
 const refusesWith = (data: object) =>
   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { status: 'error', data } } as never)
 
-test('the reason of a refusal is taken neither for a promotion nor for a list', async () => {
+test('the data of a refusal is used neither as a promotion nor as a list', async () => {
   refusesWith({ errorMessage: 'Not now' })
   const { personalLoanJourney } = await startStore(loansReducer).after(
     getPromoBasedOffer.request('SPRING'),

@@ -32,9 +32,7 @@ export function tilesOf({ cardStatus, assetCode = '', cardDeliveryStatus = '' }:
   ]
 }
 
-/**
- * The status after locking or unlocking, for a response without one. Unlocking restores the previous status, if known.
- */
+/** The status after locking or unlocking, if the response has none. Unlocking restores the previous one, if known. */
 export function statusAfterLock(isLocked: boolean, before?: string) {
   if (isLocked) return TEMPORARY_LOCKED
   return before && before !== TEMPORARY_LOCKED ? before : ACTIVE

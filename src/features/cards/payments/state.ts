@@ -8,9 +8,7 @@ import { beneficiaryReads } from '@/features/beneficiaries/state'
 import { transferReads } from '@/features/products/shared/transferReads'
 import { CreditCardPaymentType, type PaymentParams } from './types'
 
-/**
- * Cards of this bank and of other banks have different endpoints, with different names for the amount and the branch.
- */
+/** Payments to this bank's cards and to other banks' cards have different endpoints and field names. */
 export function prepareDataForFinalAPI({ payableAmount, debitAccount, ...payee }: PaymentParams) {
   const { accountNumber: debitAccountNumber, branch } = debitAccount
   const within = {

@@ -7,12 +7,10 @@ import './texts'
 
 type Offer = { deals?: DealOption[] | null; maximumEligibleAmount?: number }
 
-/**
- * For a review: the chosen plan with its current terms, and the reason if it isn't available for this amount any more.
- */
-export function useOfferedPlan<Question, Answer extends Offer>(
-  read: Read<Question, Answer>,
-  question: NoInfer<Question>,
+/** For a review: the chosen plan with its current terms, and why it isn't available for this amount any more. */
+export function useOfferedPlan<Payload, Answer extends Offer>(
+  read: Read<Payload, Answer>,
+  payload: NoInfer<Payload>,
   chosen: DealOption,
   amount: string,
 ) {
@@ -26,7 +24,7 @@ export function useOfferedPlan<Question, Answer extends Offer>(
     const { plan, problem } = termsIn(offer)
     return [plan && calculateDealAmount(amount, plan), problem]
   }
-  const price = usePrice(read, question, priceIn, { known: known as Answer })
+  const price = usePrice(read, payload, priceIn, { known: known as Answer })
   const { plan = chosen, problem } = termsIn(price.response ?? known)
   return { plan, problem, price }
 }

@@ -52,7 +52,7 @@ const closing = { ...settled, refreshes: [accLoanDep, accountDetails, cards] }
 export const accountClosure = defineOrder<{ accountNumber: string; reasonCode: string; reason: string }, Receipt>(
   'ACCOUNT_CLOSURE',
   (body) => post(Endpoints.CLOSE_CASA_ACCOUNT, body),
-  // For all its name, this code is a refusal: something still stands in the way, and the account stays open.
+  // Despite its name, this code is a refusal: something still prevents the closure, and the account stays open.
   { ...closing, codes: [...closing.codes, JourniesErrorsCodes.accountClosureInternalError] },
 )
 export const closeWispSaverAccount = defineOrder<

@@ -114,7 +114,7 @@ describe('a saved application', () => {
     [{ businessType: '1', salary: 18_000 }, 'CUGCOB'],
     [{ businessType: '4', approxBalToMaintain: 20_000 }, 'ICRCOB'],
     [{ businessType: '4', approxBalToMaintain: 20_000 }, 'CURNEW'],
-  ])('has its account chosen anew where %j no longer allows %s', (employmentDetailsDto, selectedProdCode) => {
+  ])('asks for another account if %j no longer allows %s', (employmentDetailsDto, selectedProdCode) => {
     const saved = { employmentDetailsDto, selectedProdCode, ocrPropertiesDto: {}, countryOfBirth: 'JO', wealthInfo: {} }
     expect(resumeApplication(t, saved, false).routes.at(-1)).toBe(ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION)
   })
@@ -122,7 +122,7 @@ describe('a saved application', () => {
   test.each([
     ['1', 'SALARY'],
     ['4', ''],
-  ])('has a salary as its source of funds only while the work, %s, brings one in', (businessType, source) => {
+  ])('has a salary as its source of funds only if the employment, %s, pays one', (businessType, source) => {
     const saved = {
       employmentDetailsDto: { businessType },
       selectedProdCode: 'SAVCOB',
@@ -132,7 +132,7 @@ describe('a saved application', () => {
     expect(after(resumeApplication(t, saved, false).actions).onboarding.moreInfo.sourceOfFunds).toBe(source)
   })
 
-  test('has its other income in either wording', () => {
+  test('accepts both formats of other income', () => {
     const record = { otherIncomeSource: { otherIncomeAmount: 2500, otherIncome: 'Books' } }
     for (const saved of [record, { otherIncome: 2500, otherIncomeDesc: 'Books' }])
       expect(employmentOf(saved)).toMatchObject({
@@ -206,7 +206,7 @@ test.each([
   expect(getCommonError(t, failure)).toMatchObject(page)
 })
 
-test('wealth is counted once and held against its bounds', () => {
+test('wealth is counted once and compared with the limits', () => {
   expect(kindTotal({ assetValue: 100, properties: [{ value: 60 }] })).toBe(100)
   expect([299_999, 300_000, 20_000_000, 20_000_001].map(verdictOn)).toEqual(['toConfirm', 'usual', 'usual', 'tooMuch'])
   expect(getItemName([{ name: 'Property 2' }], 'Property')).toBe('Property 3')
@@ -254,7 +254,7 @@ test.each([
     { sourceOfFunds: 'BUSINESS' },
     { businessIndustriesList: [] },
   ],
-])('with %s, what was said of the former is gone, and the rest stays', (_, action, record, employment) => {
+])('with %s, the details of the previous one are cleared and the rest is kept', (_, action, record, employment) => {
   const { moreInfo, employmentInfo } = after([
     setEmploymentType('2'),
     setEmploymentDetails({ ...company, approxBalToMaintain: '5000' }),
@@ -280,6 +280,6 @@ test.each([
   expect(!deliveryRule(t, field)(text)).toBe(isGood)
 })
 
-test('the emirate is the first that a place names', () => {
+test('the emirate is the first one that an address mentions', () => {
   expect(['Dubai Road, Sharjah', 'umm al quwain', 'Muscat'].map(getEmirate)).toEqual(['Dubai', 'Umm Al Quwain', ''])
 })

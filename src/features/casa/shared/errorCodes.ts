@@ -85,9 +85,7 @@ export const refusalDataOf = (code: string): ErrorData => ({
   canTryAgain: groupOf(code) === general || mendable.includes(code),
 })
 
-/**
- * The `onError` of these journeys. Refusals with a code open their error screen, anything else gets the app's message.
- */
+/** The `onError` of these journeys. Refusals with a code open an error screen, others show the app's message. */
 export function showCasaError({ errorCode, errorId, errorType }: ApiFailure, { tell }: { tell: () => void }) {
   const code = errorCode || errorId
   const isRefusal = !errorType || errorType === ERROR_TYPES.API_ERROR

@@ -27,10 +27,7 @@ import { type Company, type CustomerDetail, fetchCustomerDetail, getCustomerLoca
 
 type Applicant = CustomerDetail & { isNewcomer?: boolean }
 
-/**
- * The bank's details of the applicant. For a new applicant, the segment follows from the nationality on the Emirates
- * ID.
- */
+/** The bank's details of the applicant. For a new one, the segment follows from the nationality on the Emirates ID. */
 export function useCustomerDetail(): Applicant {
   const isNewcomer = useIsNewcomer()
   const { onBoarding } = useAppSelector((state) => state.loans.personalLoanJourney)
@@ -39,9 +36,7 @@ export function useCustomerDetail(): Applicant {
   return { ...onBoarding.getCustomerDetail.response, isNewcomer, ...(segment && { segment }) }
 }
 
-/**
- * Whom the input of the application belongs to. A new applicant may have scanned another person's Emirates ID before.
- */
+/** Whom the input belongs to. A new applicant may have scanned another person's Emirates ID before. */
 export function useApplicant() {
   const isNewcomer = useIsNewcomer()
   const card = useReading()

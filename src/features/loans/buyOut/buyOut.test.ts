@@ -47,7 +47,7 @@ it.each([
   expect(calculate(given, 5000, 5000)).toEqual({ debtBeingSettled, emiAvailable }),
 )
 
-it('works out what each month has left from the offer alone', () => {
+it('calculates the remaining monthly capacity from the offer alone', () => {
   const offer = { emiAvailable: 3500, liabilitiesInformation: { debts } } as Offer
   expect(offerWith(offer, debts).emiAvailable).toBe(3500)
   expect(offerWith(offer, selectAllDebts(debts)).emiAvailable).toBe(4300)

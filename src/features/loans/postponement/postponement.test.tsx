@@ -5,7 +5,7 @@ import PostponementApply from './screens/PostponementApply'
 import PostponementVerification from './screens/PostponementVerification'
 import { getPostponementEligibility } from './state'
 
-test('a postponement whose fee the bank leaves out is agreed to for the usual fee', async () => {
+test('a postponement without a fee from the bank has the default fee', async () => {
   const screens = { [ROUTE_LOANS_POSTPONEMENT_APPLY]: PostponementApply }
   const { happens } = renderScreen(PostponementVerification, { screens })
   await happens(getPostponementEligibility.success({ status: 'success', data: { newDueDate: '2027-02-01' } }))

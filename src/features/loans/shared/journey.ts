@@ -20,9 +20,7 @@ export const amountOf = (typed: string) => Number(typed.replaceAll(',', '')) || 
 
 export const useLoanJourney = () => useAppSelector((state) => state.loans.personalLoanJourney.shared)
 
-/**
- * Whether the applicant has no account here. This comes from the journey, as the bank's responses may not contain it.
- */
+/** Whether the applicant has no account here. Comes from the journey, as responses may not contain it. */
 export const useIsNewcomer = () => useLoanJourney().customerType === CUSTOMER_TYPE.NTB
 
 /** Switches the app to the brand of the product that a new applicant has chosen. */
@@ -83,6 +81,6 @@ export function useCapture<Payload, Response>(
   order: Order<Payload, Response>,
   onSuccess?: (response: Response, payload: Payload) => unknown,
 ) {
-  const tell = useRefusalBanner()
-  return useOrder(order, { onSuccess, onError: tell, onLost: tell })
+  const showRefusal = useRefusalBanner()
+  return useOrder(order, { onSuccess, onError: showRefusal, onLost: showRefusal })
 }

@@ -32,7 +32,7 @@ export default function PayProtectCancellationEntrypoint({ navigation, route }: 
     },
     lost: { navTo: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT, navData: route.params, btnText: text('title') },
   })
-  const standing = subscribed ? 'subscribed' : 'unsubscribed'
+  const status = subscribed ? 'subscribed' : 'unsubscribed'
   if (!inquiry.response)
     return (
       <Page title={text('title')}>
@@ -43,8 +43,8 @@ export default function PayProtectCancellationEntrypoint({ navigation, route }: 
     <ResultPage
       header={<PageHeader title={text('title')} />}
       picture={<CardIllustration sign={subscribed ? <ShieldIcon /> : <UmbrellaIcon />} />}
-      title={text(`${standing}.heading`)}
-      text={text(`${standing}.subHeading`)}
+      title={text(`${status}.heading`)}
+      text={text(`${status}.subHeading`)}
       secondary={subscribed ? { label: text('cancel'), onPress: () => setIsAsking(true) } : undefined}
       action={{ label: text('backBtnText'), onPress: () => navigation.goBack() }}
     >

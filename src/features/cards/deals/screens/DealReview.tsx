@@ -21,8 +21,8 @@ import { useDealSummary } from '../useDealSummary'
 export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_REVIEW>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const { availableCredit, repaymentPeriod: chosen, ...entered } = route.params.bookADealParams
-  const question = { availableCredit, cardNumber: entered.creditCard.encryptedCardNumber }
-  const { plan: repaymentPeriod, problem, price } = useOfferedPlan(dealAmount, question, chosen, entered.dealAmount)
+  const query = { availableCredit, cardNumber: entered.creditCard.encryptedCardNumber }
+  const { plan: repaymentPeriod, problem, price } = useOfferedPlan(dealAmount, query, chosen, entered.dealAmount)
   const deal = { ...entered, repaymentPeriod }
   const { fullName = '' } = useSession().sessionInfo
   const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
@@ -31,7 +31,7 @@ export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK
     lost: {
       btnText: text('review.seeDeals'),
       navTo: ROUTE_CARD_YOUR_DEALS,
-      navData: { cardNumber: question.cardNumber },
+      navData: { cardNumber: query.cardNumber },
     },
     onSuccess: (extraData, booked) =>
       finishJourney(ROUTE_CARD_BOOK_A_DEAL_SUCCESS, { bookADealParams: withoutCardNumber(booked.deal), extraData }),

@@ -48,10 +48,7 @@ export function BeingChecked({
   )
 }
 
-/**
- * The end of an application without a card. Unless it is final, the steps stay open and the customer can go back to
- * them.
- */
+/** The end of an application without a card. Unless it is final, the customer can go back to the steps. */
 export function Stopped({
   name,
   isFinal,

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import NewSalaryDetails from './NewSalaryDetails'
 
-test('an account number that has not been asked for yet is not marked as wrong', () => {
+test('an account number is not marked as wrong before its first validation', () => {
   renderScreen(NewSalaryDetails, { params: { cardData: {}, numberOfSteps: 3 } })
   fireEvent.press(screen.getByText('IBAN'))
   fireEvent.press(screen.getByText('Continue'))

@@ -10,7 +10,7 @@ import { errorDataOf } from '../../shared/errorCodes'
 import { getVM } from '../state'
 
 export default function VtcStatusCheckScreen({ navigation }: ScreenProps) {
-  const question = useRead(getVM, undefined, {
+  const status = useRead(getVM, undefined, {
     onSuccess: ({ typeListFilter }) =>
       navigation.replace(
         typeListFilter.length ? ROUTE_CASA_TAVRINOR_HOLE_CERTIFICATES : ROUTE_CASA_TAVRINOR_CERTIFICATE,
@@ -18,5 +18,5 @@ export default function VtcStatusCheckScreen({ navigation }: ScreenProps) {
     onError: ({ errorCode }) =>
       navigation.replace(ROUTE_CASA_ERROR_SCREEN, { errorData: errorDataOf(errorCode ?? '') }),
   })
-  return <WaitingPage state={question} />
+  return <WaitingPage state={status} />
 }

@@ -55,10 +55,7 @@ export const totalsOf = (details: SowDetails) => ({
   totalOtherValue: kindTotal(details.OTHERS),
 })
 
-/**
- * The request body, with codes instead of titles. `netWealthList` isn't part of the totals, so its screen saves without
- * them.
- */
+/** The request body, with codes instead of titles. `netWealthList` isn't part of the totals and is saved alone. */
 export function getSowDataToSave(
   details: SowDetails,
   totals?: ReturnType<typeof totalsOf>,

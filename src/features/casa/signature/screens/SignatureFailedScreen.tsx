@@ -15,14 +15,14 @@ export default function SignatureFailedScreen({ navigation, route }: Props) {
   const { journeyType, canTryAgain } = route.params
   const more = isCheckbookJourney(journeyType) ? ` ${text('checkbookDesc')}` : ''
   const home = { label: text('button'), onPress: backToDashboard }
-  const again = { label: t('common.tryAgain'), onPress: () => navigation.goBack() }
+  const retry = { label: t('common.tryAgain'), onPress: () => navigation.goBack() }
   return (
     <ResultPage
       variant="error"
       header={<PageHeader />}
       title={text('main')}
       text={text('desc') + more}
-      action={canTryAgain ? again : home}
+      action={canTryAgain ? retry : home}
       secondary={canTryAgain && home}
     />
   )

@@ -28,7 +28,7 @@ function routeFor(signStatus: string, isForChequeBook: boolean) {
 export default function SignatureFirstScreen({ navigation, route: { params } }: Props) {
   const text = useTexts('codes.oza.signatureCapture.firstScreen')
   const [isMissing, setIsMissing] = useState(false)
-  const question = useRead(signatureExists, undefined, {
+  const signatureStatus = useRead(signatureExists, undefined, {
     onSuccess: ({ signStatus }) => {
       const next = routeFor(signStatus, isCheckbookJourney(params.journeyType))
       if (next) navigation.replace(next, params)
@@ -36,7 +36,7 @@ export default function SignatureFirstScreen({ navigation, route: { params } }: 
     },
     onError: () => navigation.replace(ROUTE_SIGNATURE_CPATURE_FAILED, params),
   })
-  if (!isMissing) return <WaitingPage state={question} />
+  if (!isMissing) return <WaitingPage state={signatureStatus} />
   return (
     <ResultPage
       variant="warning"

@@ -33,7 +33,7 @@ export default function LoansWelcome({ route, navigation }: ScreenProps<typeof R
     if (journeyType) dispatch(setJourneyType(journeyType))
   })
 
-  const question = useRead(fetchPopulateCustomer, undefined, {
+  const savedApplication = useRead(fetchPopulateCustomer, undefined, {
     onSuccess: ({ resume, uaeftsAppStatus }) => {
       const isDeclined = uaeftsAppStatus === UAEFTS_APP_STATUS.UAEFTS_DECLINE
       if (!isDeclined && (resume || uaeftsAppStatus !== UAEFTS_APP_STATUS.UAEFTS_PENDING)) return
@@ -55,12 +55,12 @@ export default function LoansWelcome({ route, navigation }: ScreenProps<typeof R
       }),
   })
 
-  const { response } = question
+  const { response } = savedApplication
   const leave = () => {
     navigation.goBack()
     dispatch(clearPersonalLoanJourney())
   }
-  if (!response) return <WaitingPage state={question} />
+  if (!response) return <WaitingPage state={savedApplication} />
   if (response.resume && !isRestarted)
     return <SavedOffer expiresOn={response.expiresOn} onBack={leave} onRestart={() => setIsRestarted(true)} />
   return <Welcome onBack={leave} />

@@ -21,7 +21,7 @@ const free = (...hours: number[]) =>
 
 const account = { fatca: fatcaOf(), debitCardNeeded: true }
 
-test('a time that was taken is chosen anew, and the account is not ordered again', async () => {
+test('after a refused appointment another time is chosen, and the account is not ordered again', async () => {
   const { sent, happens } = renderScreen(BookAppointment, { params: account })
   const orders = () => sent.map(({ type }) => type).filter((type) => /^(SUBMIT|BOOK)\w+_REQUEST$/.test(type))
   const book = () => fireEvent.press(screen.getByText('Choose this slot'))
@@ -40,7 +40,7 @@ test('a time that was taken is chosen anew, and the account is not ordered again
   expect(orders().slice(2)).toEqual(['BOOK_APPOINTMENT_REQUEST'])
 })
 
-test('an account that was corrected since the bank took it is sent once more', async () => {
+test('an account that was corrected after it was sent is sent again', async () => {
   const { sent, happens } = renderScreen(BookAppointment, {
     params: { ...account, debitCardNeeded: false },
     given: [submitCasaAccount.success(account)],
@@ -55,7 +55,7 @@ test.each([
   [['Deira', 'Deira'], /Deira/],
   [['Deira', 'Ajman'], /ask us which one/],
   [['Deira', undefined], /ask us which one/],
-])('free times at %j', async (branches, told) => {
+])('free times at %j', async (branches, message) => {
   const { happens } = renderScreen(BookAppointment, { params: account })
   const slots = branches.map((branch, at) => ({
     timeslotId: `${at}`,
@@ -64,7 +64,7 @@ test.each([
     branch,
   }))
   await happens(getAppointmentSlots.success([{ date: '2027-01-04', slots }]))
-  expect(screen.getByText(told)).toBeTruthy()
+  expect(screen.getByText(message)).toBeTruthy()
   fireEvent.press(screen.getByTestId('chooseSlot 0'))
   expect(screen.getByText(/Deira/)).toBeTruthy()
 })

@@ -18,7 +18,7 @@ export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOAN
   const slots = useRead(getAppointmentSlots)
   const [appointment, setAppointment] = useState<Appointment<AppointmentSlot>>()
   const taken = useAppSelector(({ loans }) => loans.personalLoanJourney.casaOnBoard.submitCasaAccount.response)
-  const tell = useRefusalBanner()
+  const showRefusal = useRefusalBanner()
   const lookAtLanding = useLookAtLanding()
   const [wasRefused, setWasRefused] = useState(false)
   const backToLanding = () => finishJourney(ROUTE_LOANS_GENERIC_LANDING)
@@ -26,7 +26,7 @@ export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOAN
     onSuccess: backToLanding,
     // The chosen time may be taken by now, so the customer chooses from a refetched list.
     onError: (error) => {
-      tell(error)
+      showRefusal(error)
       setWasRefused(true)
       setAppointment(undefined)
       slots.retry()
@@ -35,7 +35,7 @@ export default function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOAN
   })
   const branch = branchOf(slots.response ?? [], appointment?.slot)
   const book = () => appointment && booking.send({ timeslotId: appointment.slot.timeslotId })
-  const ordering = useUpToDate(submitCasaAccount, taken, { onSuccess: book, onError: tell, onLost: tell })
+  const ordering = useUpToDate(submitCasaAccount, taken, { onSuccess: book, onError: showRefusal, onLost: showRefusal })
   return (
     <Page
       title={lt('debitCardApproval.screenTitle')}

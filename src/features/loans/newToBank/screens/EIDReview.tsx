@@ -21,11 +21,13 @@ export default function EIDReview({ navigation }: ScreenProps) {
   const { uuid } = useLoanJourney()
   const reading = useReading()
   // Fetched after the ID is confirmed, because the next steps depend on the nationality.
-  const asking = useLazyRead(fetchCustomerDetail, { onSuccess: () => navigation.navigate(ROUTE_LOANS_PERSONAL_DETAIL) })
+  const fetching = useLazyRead(fetchCustomerDetail, {
+    onSuccess: () => navigation.navigate(ROUTE_LOANS_PERSONAL_DETAIL),
+  })
   const { send, waiting } = useCapture(confirmOCR, ({ savedUnder }) =>
     savedUnder
       ? navigation.navigate(ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED, { maskedMobileNumber: savedUnder })
-      : asking.send({ uuid }),
+      : fetching.send({ uuid }),
   )
   if (!reading) return null
   const otherData = [
@@ -45,7 +47,7 @@ export default function EIDReview({ navigation }: ScreenProps) {
       intro={isWhole ? undefined : lt('ocr.incomplete')}
       action={
         isWhole
-          ? { label: lt('actions.confirm'), onPress: () => send(reading), loading: waiting || asking.waiting }
+          ? { label: lt('actions.confirm'), onPress: () => send(reading), loading: waiting || fetching.waiting }
           : { label: lt('ocr.complete'), onPress: edit }
       }
     >

@@ -118,12 +118,12 @@ function LoanOfferSection({
     lt(`${texts}.${key}` as LoanKey, { amount: aed(amount), installment: aed(installment) })
   const form = useForm({ sellerId }, { sellerId: (id) => !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') })
   const { resume, waiting } = useResumeOffer({ amount, installment })
-  const tell = useRefusalBanner()
+  const showRefusal = useRefusalBanner()
   const seller = useOrder(submitSellerID, {
     onSuccess: resume,
     onError: (error) =>
-      error.errorCode === 'INVALID_SELLER_ID' ? form.refuse('sellerId', refusalText(lt, error)) : tell(error),
-    onLost: tell,
+      error.errorCode === 'INVALID_SELLER_ID' ? form.refuse('sellerId', refusalText(lt, error)) : showRefusal(error),
+    onLost: showRefusal,
   })
   const isCompleted = name === 'completed'
   const open = form.submit((values) => (values.sellerId === sellerId ? resume() : seller.send(values)))

@@ -54,7 +54,7 @@ export default function LoanCalculator({
   } = useEMICalculator(offer, route.params)
   const { amount, promotion } = choice
   const { minEligibility, maxEligibility, minTenor, leastTenor, maxTenor } = loan
-  const [asksPromo, setAsksPromo] = useState(false)
+  const [isPromoOpen, setIsPromoOpen] = useState(false)
   const promoting = useLazyRead(getPromoBasedOffer, {
     onSuccess: (found, promoCode) => setPromotion({ ...found, promoCode }),
     ...unreported,
@@ -158,7 +158,7 @@ export default function LoanCalculator({
           icon={<GiftIcon />}
           title={lt('welcome.promoText')}
           text={lt('welcome.promoDesc')}
-          onPress={() => setAsksPromo(true)}
+          onPress={() => setIsPromoOpen(true)}
         />
       )}
       {!!offer.journeyType && !isShort && (most > minEligibility || !!offer.liabilitiesInformation?.debts?.length) && (
@@ -191,8 +191,8 @@ export default function LoanCalculator({
           onPress={() => saving.send(promotion ? promotion.promoCode : '')}
         />
       </Section>
-      {asksPromo && (
-        <PromoDialog onDismiss={() => setAsksPromo(false)} applyPromo={promoting.send} waiting={promoting.waiting} />
+      {isPromoOpen && (
+        <PromoDialog onDismiss={() => setIsPromoOpen(false)} applyPromo={promoting.send} waiting={promoting.waiting} />
       )}
     </ContainerWithCustomHeader>
   )

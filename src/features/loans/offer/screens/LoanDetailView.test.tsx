@@ -30,8 +30,8 @@ const endings = [ROUTE_LOANS_CONFIRMATION, ROUTE_LOANS_GENERIC_LANDING, ROUTE_LO
 test.each([
   ['a customer', {}, 'ETB', ROUTE_LOANS_CONFIRMATION],
   ['a customer who is paid at another bank', { uaeftsFlag: true }, 'ETB', ROUTE_LOANS_GENERIC_SUCCESS],
-  ['somebody new', {}, 'NTB', ROUTE_LOANS_GENERIC_LANDING],
-])('an answer that names nothing leads %s on', async (_, more, customerType, ending) => {
+  ['a new applicant', {}, 'NTB', ROUTE_LOANS_GENERIC_LANDING],
+])('after an issuance without details, %s sees a result', async (_, more, customerType, ending) => {
   const Tested = (props: ScreenProps<typeof ROUTE_LOANS_LOAN_DETAIL>) => (
     <LoanDetailView {...props} offer={{ ...offer, ...more }} />
   )

@@ -88,7 +88,7 @@ export default function LoanDetailView({
     if (renewed.ok) onPromotion({ ...renewed.response, promoCode })
     else if (isRefusal(renewed.error)) onPromotion(null)
   }
-  async function tellRefusal(error: ApiFailure) {
+  async function showRefusal(error: ApiFailure) {
     const [heading, reason] = [lt('loanDetail.notIssued'), refusalText(lt, error)]
     if (ENDINGS.includes(error.errorCode ?? '')) reject({ heading, p1: reason })
     else {
@@ -102,7 +102,7 @@ export default function LoanDetailView({
   }
   const issuing = useOrder(issueLoan, {
     onSuccess: showResult,
-    onError: tellRefusal,
+    onError: showRefusal,
     onLost: (_, { tell }) => (isNewcomer ? lookAtLanding() : tell()),
   })
   // Applying moves no money, so a lost application is handled like a refusal. Only the issuance moves money.
@@ -111,8 +111,8 @@ export default function LoanDetailView({
       setIsApplied(true)
       issuing.send()
     },
-    onError: tellRefusal,
-    onLost: tellRefusal,
+    onError: showRefusal,
+    onLost: showRefusal,
   })
 
   const apply = form.submit(() => {

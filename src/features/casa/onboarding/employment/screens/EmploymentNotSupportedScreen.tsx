@@ -6,14 +6,14 @@ import { setNavStackWitIndex } from '../../navigation'
 
 export default function EmploymentNotSupportedScreen() {
   const { t } = useTranslation()
-  const startAgain = () => setNavStackWitIndex([ROUTE_CASA_ONBOARDING_CAROUSAL, ROUTE_CASA_ONBOARDING_CONTACT_INFO])
+  const restart = () => setNavStackWitIndex([ROUTE_CASA_ONBOARDING_CAROUSAL, ROUTE_CASA_ONBOARDING_CONTACT_INFO])
   return (
     <ResultPage
       variant="warning"
       header={<PageHeader />}
       title={t('codes.casa.onboarding.employmentInfo.error')}
       text={t('codes.casa.onboarding.employmentInfo.errorDetails')}
-      action={{ label: t('codes.casa.onboarding.employmentInfo.goBackToHome'), onPress: startAgain }}
+      action={{ label: t('codes.casa.onboarding.employmentInfo.goBackToHome'), onPress: restart }}
     />
   )
 }

@@ -101,7 +101,7 @@ export default function TaxDetailsScreen({ navigation }: ScreenProps) {
   }
   const required = rules.required()
   const form = useForm(
-    // The two answers live in the application; the form only checks them.
+    // These two answers are stored in the application. The form only validates them.
     {
       taxResident: null,
       inwardRemittance: null,
