@@ -29,7 +29,7 @@ export const decreaseCardLimitChange = defineOrder<{ cardNumber?: string; newLim
     ...changesCard,
     needsData: true,
     refreshes: [decreaseCardLimitEnquiry, ...changesCard.refreshes],
-    // The lowest possible limit depends on the balance, which may have changed since.
+    // The refusal may be due to a purchase since the limits were fetched.
     refreshesOnRefusal: true,
   },
 )
