@@ -14,7 +14,7 @@ import {
 import type { FreeRoute } from '@/core/navigation/screenProps'
 import type { MotorClaimProgress } from './state'
 
-/** The steps of a claim in their order. A saved claim reopens on one of them. */
+/** The steps of a claim in order. A saved claim resumes on one of them. */
 export const claimSteps: FreeRoute[] = [
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,

@@ -1,6 +1,6 @@
 import type { Slot, SlotDay } from '@/core/journey/AppointmentSlots'
 
-/** `branch`: the name of the branch that expects the customer. */
+/** `branch`: the name of the branch where the appointment takes place. */
 export type AppointmentSlot = Slot & { timeslotId: string; branch?: string }
 export type ListedSlot = AppointmentSlot & { date?: string }
 

@@ -9,7 +9,7 @@ import type { ScheduleEntry } from './types'
  */
 type Terms = { x: number; y: number; z: number; tenor: number }
 
-/** On a year of 365 days the mean month is a twelfth. */
+/** With a year of 365 days, an average month is a twelfth of it. */
 export const calculateMonthlyInterest365DayYear = (rate: number) => rate / 12
 export const calculateI = (rate: number) => 1 + calculateMonthlyInterest365DayYear(rate)
 

@@ -2,7 +2,7 @@ import { ClientType } from '@/core/network/clientType'
 import { API_STATUS_ERROR, API_STATUS_SUCCESS } from './loansConstants'
 
 export const client = ClientType.LOANS
-/** The credit bureau may take this long. */
+/** In milliseconds. The credit bureau can take this long. */
 export const ELIGIBILITY_TIMEOUT = 180_000
 
 export type LoansBody<Data> = { status?: string; data?: Data }

@@ -6,7 +6,7 @@ import { cards } from '@/features/products/holdings/state'
 import type { CardsAnswer } from '@/features/products/holdings/types'
 import { CardChoice } from '../../shared/CardItems'
 
-/** The debit cards of one account; an only one opens at once. */
+/** The debit cards of an account. If there is only one, it opens immediately. */
 export default function DebitCardControlList({ navigation, route }: ScreenProps<typeof ROUTE_DEBIT_CARD_CONTROL_LIST>) {
   const text = useSegmentTexts('productCreditCard.creditCards.debitCardControlList')
   const ofAccount = (summary: CardsAnswer | null) =>

@@ -14,7 +14,7 @@ const looks = {
   OTHER_BANK_CREDIT_CARD: { label: 'otherBankLabel', Drawing: CardsIcon },
 } as const
 
-/** Names where the money goes. */
+/** Returns a function that describes the destination for a review. */
 export function useDestinationParty() {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal.chooseTransferType')
   return (destination: Destination): Party => {

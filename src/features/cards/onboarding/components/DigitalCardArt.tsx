@@ -15,7 +15,7 @@ const getCardArtAssets = (segment: string) => ({
   dots: 'digitaldots.svg',
 })
 
-/** Where the pieces lie on the card, which is the same in both languages. */
+/** The positions on the card. They are the same in both languages. */
 const places = {
   halfCircle: { left: 150, top: 0, width: 70, height: 140 },
   chip: { left: 20, top: 40, width: 36, height: 28 },
