@@ -14,7 +14,7 @@ import { MountTracker } from '@/core/navigation/leaving'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { appRouter } from '@/core/navigation/router'
-import { joinJourneys, journey, type Screen, screen } from '@/core/navigation/screens'
+import { registerJourneys, journey, type Screen, screen } from '@/core/navigation/screens'
 import { requestMiddleware } from '@/core/state/requestMiddleware'
 import { shareStore } from '@/core/state/store'
 import { ThemeProvider } from '@/core/theme/theme'
@@ -36,7 +36,7 @@ type Options = {
 const OtherScreen = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>
 
 const declareRoutes = (names: string[]) =>
-  joinJourneys(names.map((name) => journey('always', undefined, { [name]: screen() })))
+  registerJourneys(names.map((name) => journey('always', undefined, { [name]: screen() })))
 
 /**
  * Renders a screen with the app's store, texts, theme and navigation. Workflows don't run and no request is sent:

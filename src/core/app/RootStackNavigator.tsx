@@ -9,7 +9,7 @@ import {
   ROUTE_REDIRECT_HANDLER,
 } from '@/core/navigation/routeNames'
 import { appRouter } from '@/core/navigation/router'
-import { declaredRoutes, type Journey, joinJourneys, type Screen } from '@/core/navigation/screens'
+import { declaredRoutes, type Journey, registerJourneys, type Screen } from '@/core/navigation/screens'
 import RedirectHandlerScreen from '@/features/access/session/screens/RedirectHandlerScreen'
 import { fetchAhead, Tabs } from './afterSignIn'
 import { devJourneys } from './development'
@@ -17,8 +17,8 @@ import * as journeys from './journeys'
 import PreLoginDrawer from './PreLoginDrawer'
 import { presentationOf } from './swipeBack'
 
-joinJourneys(Object.values(journeys) as Journey[])
-joinJourneys(devJourneys)
+registerJourneys(Object.values(journeys) as Journey[])
+registerJourneys(devJourneys)
 
 const Stack = createStackNavigator()
 

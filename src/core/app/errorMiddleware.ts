@@ -14,7 +14,7 @@ import { operationsOf } from '@/core/state/defineRequest'
 import { errorFound } from '@/core/state/globalActions'
 import { isOrderOpen } from '@/core/state/requestMiddleware'
 import type { ApiFailure } from '@/core/state/requestState'
-import { tellFailure } from '@/core/state/tellFailure'
+import { showFailure } from '@/core/state/showFailure'
 import { isRecord } from '@/core/utils/records'
 
 const somethingWentWrong = (): MessageScreenInfo => ({
@@ -44,7 +44,7 @@ export const errorMiddleware: Middleware =
   (action) => {
     const { type, payload, isUntold } = action as { type?: unknown; payload?: unknown; isUntold?: boolean }
     // An order that was dispatched without a hook.
-    if (isUntold) tellFailure(payload as ApiFailure)
+    if (isUntold) showFailure(payload as ApiFailure)
     if (typeof type !== 'string' || !/_(FAILURE|ERROR)$/.test(type) || !isRecord(payload)) return next(action)
 
     const { errorCode = '', errorType, message = 'Something went wrong', uriPath = '' } = payload as ApiFailure

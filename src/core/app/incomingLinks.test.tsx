@@ -3,11 +3,11 @@ import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import { handleInAppDeepLink, openIncomingLink } from '@/core/navigation/linking'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import * as routes from '@/core/navigation/routeNames'
-import { joinJourneys } from '@/core/navigation/screens'
+import { registerJourneys } from '@/core/navigation/screens'
 import { clearAuth, setToken } from '@/core/network/tokens'
 import * as journeys from './journeys'
 
-joinJourneys(Object.values(journeys))
+registerJourneys(Object.values(journeys))
 
 jest.useFakeTimers()
 jest.mock('@/core/navigation/leaving', () => ({ isMoving: () => false, tellsOutcome: () => false }))

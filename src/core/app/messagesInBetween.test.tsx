@@ -19,7 +19,7 @@ import {
   startOver,
 } from '@/core/navigation/navigationService'
 import { NAVIGATOR_PRE_LOGIN, ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import { joinJourneys, journey, type Screen, screen as declare } from '@/core/navigation/screens'
+import { registerJourneys, journey, type Screen, screen as declare } from '@/core/navigation/screens'
 import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { notifyPageChange } from '@/core/navigation/pageChanges'
@@ -41,7 +41,7 @@ function Form() {
 function openPage(Tested: () => ReactNode, { hub = false } = {}) {
   const screens = { [ROUTE_CMN_MESSAGE]: CommonMessageScreen as Screen }
   const app = renderScreen(Tested, { routes: [ROUTE_DASHBOARD, 'Gold'], screens })
-  joinJourneys([
+  registerJourneys([
     journey('signedIn', undefined, {
       Gold: declare({ entry: true, needs: null }),
       Tested: declare({ hub, needs: null }),
@@ -235,7 +235,7 @@ test('a message that is tapped during an order is stored for the next sign-in if
     },
     { routes: [ROUTE_DASHBOARD, 'Gold', NAVIGATOR_PRE_LOGIN] },
   )
-  joinJourneys([
+  registerJourneys([
     journey('signedIn', undefined, { Gold: declare({ entry: true, needs: null }), Tested: declare({ needs: null }) }),
   ])
   act(() => void store.dispatch(validatedSession()))

@@ -21,7 +21,7 @@ import { appStateEnhancer } from './appStateEnhancer'
 import { endingSessions } from './endingSessions'
 import { errorMiddleware } from './errorMiddleware'
 import { frameSlices, frameWatchers } from './frameState'
-import { keepRunning } from './keepRunning'
+import { restartOnError } from './restartOnError'
 import { restoreOver } from './restoreOver'
 import type { RootState } from './rootReducer'
 
@@ -59,7 +59,7 @@ const loadFeatures = async () => {
 }
 
 function* runAll(watchers: (() => Generator)[]) {
-  yield all(watchers.map((watcher) => fork(keepRunning, watcher)))
+  yield all(watchers.map((watcher) => fork(restartOnError, watcher)))
 }
 
 /**

@@ -27,7 +27,7 @@ export { Page } from './layouts/Page'
 export { PageHeading } from './titles/PageHeading'
 export { ListPage } from './lists/ListPage'
 export { ListRow } from './lists/ListRow'
-export { EmptyState, FailedState, Loaded } from './lists/Loaded'
+export { EmptyState, ErrorState, Loaded } from './lists/Loaded'
 export { ResultPage } from './messages/ResultPage'
 export { Sheet } from './sheets/Sheet'
 

@@ -63,7 +63,7 @@ const authenticateWithoutFallback = (): Promise<BiometricAnswer> =>
   })
 
 /** Asks for the customer's finger or face, and stores the secret. */
-export async function keepSecret(secret: string): Promise<BiometricAnswer> {
+export async function storeSecret(secret: string): Promise<BiometricAnswer> {
   // Android shows the prompt whenever an entry is written, iOS only when one is overwritten.
   if (!isAndroid) {
     const answer = await authenticateWithoutFallback()
@@ -90,7 +90,7 @@ export async function readSecret(): Promise<BiometricAnswer> {
   }
 }
 
-export async function forgetSecret() {
+export async function deleteSecret() {
   await SecureStore.deleteItemAsync(BIOMETRICS_REGISTRATION_KEY, biometricAccess())
   await SecureStorageUtils.removeKey(BIOMETRICS_REGISTRATION_KEY)
 }

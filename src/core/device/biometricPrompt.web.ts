@@ -44,7 +44,7 @@ async function authenticateWithoutFallback(): Promise<BiometricAnswer> {
 const SECRET = 'secure:biometrics'
 
 /** Stores the simulated phone with the secret. On any other one the secret is lost, as after enrolling another face. */
-export async function keepSecret(secret: string): Promise<BiometricAnswer> {
+export async function storeSecret(secret: string): Promise<BiometricAnswer> {
   const answer = await authenticateWithoutFallback()
   if (answer.success) localStorage.setItem(SECRET, JSON.stringify({ secret, phone: readPhone() }))
   return answer
@@ -56,6 +56,6 @@ export async function readSecret(): Promise<BiometricAnswer> {
   return { ...(await authenticateWithoutFallback()), secret }
 }
 
-export async function forgetSecret() {
+export async function deleteSecret() {
   localStorage.removeItem(SECRET)
 }

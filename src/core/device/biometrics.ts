@@ -1,6 +1,6 @@
 import { clearBiometric } from '@/core/state/appActions'
 import { dispatch } from '@/core/state/store'
-import { forgetSecret, keepSecret, readBiometry, readSecret } from './biometricPrompt'
+import { deleteSecret, storeSecret, readBiometry, readSecret } from './biometricPrompt'
 import type { BiometricAnswer, BiometricType } from './biometricTypes'
 import { setBiometricInfo } from './deviceActions'
 import { SecureStorageUtils } from './secureStorage'
@@ -76,13 +76,13 @@ async function endRegistration() {
  */
 export const onDeviceRegistration = (secret: string) =>
   askOnce(async () => {
-    const answer = await keepSecret(secret)
+    const answer = await storeSecret(secret)
     if (answer.success) await endRegistration()
     return answer
   })
 
 /** Removes the biometric sign-in from this phone. */
 export async function clearBiometricRegistrationKey() {
-  await forgetSecret()
+  await deleteSecret()
   await endRegistration()
 }

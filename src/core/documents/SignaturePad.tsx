@@ -6,7 +6,7 @@ import Svg, { Path } from 'react-native-svg'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { useNoteEntry } from '@/core/navigation/leaving'
+import { useMarkDirty } from '@/core/navigation/leaving'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { signaturePng } from './signaturePng'
 import './texts'
@@ -24,7 +24,7 @@ const PEN = 4
 /** A pad for a signature with a finger. */
 export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
   const { t } = useTranslation()
-  const noteEntry = useNoteEntry()
+  const noteEntry = useMarkDirty()
   const styles = useStyles()
   const ink = useTheme().get('neutral.CopyGray')
   const paper = useRef<ViewInstance>(null)

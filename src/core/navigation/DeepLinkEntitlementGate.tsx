@@ -4,7 +4,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRestricted } from '@/core/session/entitlements'
 import { useSession } from '@/core/session/useSession'
-import { navigateWithDeeplink, tellWithheld } from './linking'
+import { navigateWithDeeplink, showWithheld } from './linking'
 import { backToDashboard } from './navigationService'
 import type { ROUTE_DEEPLINK_ENT_SCREEN } from './routeNames'
 
@@ -24,7 +24,7 @@ export default function DeepLinkEntitlementGate({ route }: Props) {
     // There is no target, or the customer has come back from it.
     if (!targetRoute || handled.current === route.params) return backToDashboard()
     handled.current = route.params
-    if (isRestricted([ent], restrictedActions)) tellWithheld()
+    if (isRestricted([ent], restrictedActions)) showWithheld()
     else navigateWithDeeplink(buildConfig.DEEPLINK_PREFIX + targetRoute)
   })
 

@@ -3,9 +3,9 @@ import { Text } from 'react-native'
 import { selectSession } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { Entitled } from './Entitled'
-import { joinJourneys, journey, screen as declare } from './screens'
+import { registerJourneys, journey, screen as declare } from './screens'
 
-joinJourneys([
+registerJourneys([
   journey('signedIn', undefined, {
     deposit: declare({ entry: true, needs: 'Deposits_Apply' }),
     help: declare({ entry: true, needs: null }),

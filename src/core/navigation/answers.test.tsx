@@ -5,7 +5,7 @@ import { CUSTOMER, useKept } from './answers'
 import { wayOutOf } from './leaving'
 import { goBackToPreviousRoute, navigate, openState } from './navigationService'
 import { ROUTE_DASHBOARD } from './routeNames'
-import { joinJourneys, journey, screen as declare } from './screens'
+import { registerJourneys, journey, screen as declare } from './screens'
 
 const go = navigate as (name: string) => void
 
@@ -35,7 +35,7 @@ const back = () => act(() => goBackToPreviousRoute())
 
 test('a journey restores the input of its later steps after Back, and starts empty', () => {
   renderScreen(Cover, { routes: [ROUTE_DASHBOARD, 'Last'], screens: { Address } })
-  joinJourneys([journey('always', undefined, { Tested: declare(), Address: declare(), Last: declare() })])
+  registerJourneys([journey('always', undefined, { Tested: declare(), Address: declare(), Last: declare() })])
   fireEvent.press(screen.getByText('To the home'))
   fireEvent.changeText(screen.getByLabelText('Town'), 'Al')
   fireEvent.press(screen.getByText('I own it'))
@@ -74,7 +74,7 @@ function Twice() {
 
 test('answers are stored for each payee, and two answers of a step can’t share a key', () => {
   renderScreen(Cover, { routes: [ROUTE_DASHBOARD], screens: { Address: Amount, Twice } })
-  joinJourneys([journey('always', undefined, { Tested: declare(), Address: declare(), Twice: declare() })])
+  registerJourneys([journey('always', undefined, { Tested: declare(), Address: declare(), Twice: declare() })])
   const open = (name: string) => {
     payee = name
     fireEvent.press(screen.getByText('To the home'))

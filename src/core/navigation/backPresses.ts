@@ -27,7 +27,7 @@ type BackKeyHandler = { isInFront: () => boolean; onBack: () => void; holds?: bo
 const handlers: BackKeyHandler[] = []
 
 /** Adds a handler for the back key. The newest of the focused screen is called, or one that `holds` the key. */
-export function answerBackKey(handler: BackKeyHandler) {
+export function handleBackPress(handler: BackKeyHandler) {
   handlers.push(handler)
   return () => void handlers.splice(handlers.indexOf(handler), 1)
 }

@@ -31,7 +31,7 @@ export function useWayOut(wayOut?: WayOut) {
 }
 
 /** For fields: returns a function that marks the screen as having input. */
-export function useNoteEntry() {
+export function useMarkDirty() {
   const key = useContext(NavigationRouteContext)?.key
   return () => void (key && screensWithInput.add(key))
 }

@@ -27,7 +27,7 @@ import {
 import { getCurrentRoute, goBackToPreviousRoute, navigate, setTopLevelNavigator, startOver } from './navigationService'
 import * as routes from './routeNames'
 import { appRouter } from './router'
-import { declaredRoutes, joinJourneys, journey, screen as declare } from './screens'
+import { declaredRoutes, registerJourneys, journey, screen as declare } from './screens'
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn() }))
 
@@ -36,7 +36,7 @@ const Page = ({ route }: { route: { name: string; params?: object } }) => (
   <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
 )
 
-joinJourneys([
+registerJourneys([
   signInRoutes,
   frameRoutes,
   journey('beforeSignIn', undefined, { [routes.ROUTE_CASA_ONBOARDING_CAROUSAL]: declare() }),

@@ -51,7 +51,7 @@ export const setDeeplinkObjForPostlogin = (link: string, isForCustomer?: () => b
   storeLink(getRoute(link), '', isForCustomer)
 
 /** Shows that the bank withholds a link's page from this customer. */
-export const tellWithheld = () =>
+export const showWithheld = () =>
   showMessage(
     { navigate },
     {
@@ -67,7 +67,7 @@ export const tellWithheld = () =>
 /** Opens the screen by its name, and ignores the navigators in the link. A link to an unknown screen does nothing. */
 function openTarget({ screen, params }: DeepLinkTarget) {
   if (!canOpen(screen)) return
-  if (lacksTabOf(screen)) tellWithheld()
+  if (lacksTabOf(screen)) showWithheld()
   else navigate(screen, params)
 }
 
@@ -135,7 +135,7 @@ function screenOpener(link: string, isForCustomer: () => boolean) {
 function tabOpener(link: string, isForCustomer: () => boolean) {
   const { stack } = getRouteForUrl(link) ?? {}
   if (!canOpen(stack)) return isLetIn() || !invitesToInsurance(link) ? undefined : storeLink(null, link, isForCustomer)
-  return () => (lacksTabOf(stack) ? tellWithheld() : openUrl(link))
+  return () => (lacksTabOf(stack) ? showWithheld() : openUrl(link))
 }
 
 /**

@@ -3,9 +3,9 @@ import { frameRoutes, signInRoutes } from '@/core/app/frameRoutes'
 import * as names from './routeNames'
 import { appRouter } from './router'
 import type { Navigation, RouteName, Target } from './screenProps'
-import { joinJourneys, journey, screen } from './screens'
+import { registerJourneys, journey, screen } from './screens'
 
-joinJourneys([
+registerJourneys([
   signInRoutes,
   frameRoutes,
   journey('always', undefined, { code: screen({ shared: true }), message: screen({ shared: true }) }),

@@ -87,7 +87,7 @@ export type DeclaredRoute = ScreenOptions & { name: string; journey: Journey; ac
 const declared = new Map<string, DeclaredRoute>()
 
 /** Registers journeys for the navigators. */
-export function joinJourneys(journeys: Journey[]) {
+export function registerJourneys(journeys: Journey[]) {
   const aliases: [string, string][] = []
   for (const journey of journeys) {
     for (const [name, route] of Object.entries(journey.routes ?? {})) {

@@ -83,7 +83,7 @@ export async function performRequest(
   isUnwanted: () => boolean,
 ): Promise<Outcome<unknown>> {
   const { call, response: read, whole, needsData, isOrder } = operation
-  // `tellFailure` shows the failure of an order.
+  // `showFailure` shows the failure of an order.
   const handleInlineError = isOrder || (asking.handleInlineError ?? operation.handleInlineError)
   let isSent = false
   let isCarriedOut = false

@@ -8,7 +8,7 @@ import { getErrorDetails } from '@/core/utils/errorTexts'
 import { never } from '@/core/utils/never'
 import { sendRequest, type Order, type Outcome, type Read } from './defineRequest'
 import type { ApiFailure } from './requestState'
-import { afterUnmount, hasSessionEnded, type Telling, tellFailure } from './tellFailure'
+import { afterUnmount, hasSessionEnded, type Telling, showFailure } from './showFailure'
 
 export type OrderHandlers<Payload, Response> = Telling & {
   /** If it returns a promise, the button keeps loading until that settles. */
@@ -35,7 +35,7 @@ export function handleOutcome<Payload, Response>(
   if (outcome.ok) return onSuccess?.(outcome.response, payload)
   const { error } = outcome
   if (!error || hasSessionEnded(error)) return
-  const tell = () => tellFailure(error, telling)
+  const tell = () => showFailure(error, telling)
   const handler = error.isLost ? onLost : error.isUnheard ? onUnheard : onError
   return handler ? handler(error, { payload, tell }) : tell()
 }

@@ -1,7 +1,7 @@
 import { fork, put, takeEvery } from 'redux-saga/effects'
 import { CUSTOMER_LET_IN } from '@/core/state/globalActions'
 import { isOzaApp } from '@/core/utils/segments'
-import { accLoanDep, askedAhead, cards } from '@/features/products/holdings/state'
+import { accLoanDep, prefetched, cards } from '@/features/products/holdings/state'
 import { watchDashboardWorkflow } from './customise/workflow'
 
 /** Fetches accounts and cards before the home mounts, because customers want to see them first. */
@@ -9,7 +9,7 @@ function* fetchAhead() {
   // The digital brand has another home.
   if (isOzaApp()) return
   for (const { request } of [accLoanDep, cards]) {
-    askedAhead.add(request.type)
+    prefetched.add(request.type)
     yield put(request())
   }
 }

@@ -233,10 +233,10 @@ const selectionReducer =
     select.match(action) ? { selected: action.payload ?? {} } : state
 
 /** Stores the number of a dormant account whose activation was requested. The bank's account data lacks that. */
-export const activationAsked = defineAction<string>('DORMANT_ACTIVATION_ASKED')
+export const activationRequested = defineAction<string>('DORMANT_ACTIVATION_ASKED')
 const noNumbers: readonly string[] = []
 const inActivation = (state = noNumbers, action: UnknownAction) =>
-  activationAsked.match(action) ? [...state, action.payload] : state
+  activationRequested.match(action) ? [...state, action.payload] : state
 
 /** The slice `products`, without the branch that investing adds. */
 export const productBranches = {

@@ -9,7 +9,7 @@ import { Announcement, liveRegion } from '@/core/components/typography/Announcem
 import { isScreenReaderOn } from '@/core/platform/screenReader'
 import { MessageStrip, type MessageStripProps } from './MessageStrip'
 import { Overlay } from './Overlay'
-import { useGoneWithScreen } from './useGoneWithScreen'
+import { useCloseOnNavigate } from './useCloseOnNavigate'
 
 type Props = MessageStripProps & {
   /** Seconds until it closes automatically. With 0 it stays until it is closed. */
@@ -31,7 +31,7 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
   const [place] = useState(() => new Animated.Value(HIDDEN_AT))
   const close = useEffectEvent(() => onClose())
 
-  useGoneWithScreen(message, onClose)
+  useCloseOnNavigate(message, onClose)
 
   // Restarts for each new message. With a screen reader, a message that can be closed stays open until then, because
   // reading it may take longer.

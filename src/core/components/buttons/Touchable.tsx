@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
-import { useNoteEntry } from '@/core/navigation/leaving'
+import { useMarkDirty } from '@/core/navigation/leaving'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
@@ -30,7 +30,7 @@ export function reach(size: number) {
 /** The base of everything that can be pressed: rows, tiles, cards. It reacts without a delay. */
 export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, isFilter, ...rest }: TouchableProps) {
   const isLocked = useIsInputLocked()
-  const noteEntry = useNoteEntry()
+  const noteEntry = useMarkDirty()
   const isEntry = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
   const press: typeof onPress =
     onPress &&

@@ -15,7 +15,7 @@ import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
-import { useNoteEntry } from '@/core/navigation/leaving'
+import { useMarkDirty } from '@/core/navigation/leaving'
 import { useLongAbsence } from '@/core/session/useLongAbsence'
 import { useTheme } from '@/core/theme/theme'
 import { FieldFrame, useLabelRoom, withoutBrowserOutline } from './FieldFrame'
@@ -130,7 +130,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
     setRevealed(false)
     if (text.current) text.clear()
   })
-  const noteEntry = useNoteEntry()
+  const noteEntry = useMarkDirty()
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
   const errorText = typeof error === 'string' && showErrorText ? error : ''

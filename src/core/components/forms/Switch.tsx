@@ -1,6 +1,6 @@
 import { Switch as PlatformSwitch, StyleSheet, type SwitchProps } from 'react-native'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
-import { useNoteEntry } from '@/core/navigation/leaving'
+import { useMarkDirty } from '@/core/navigation/leaving'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = SwitchProps & {
@@ -11,7 +11,7 @@ type Props = SwitchProps & {
 /** An on-off switch. Give it a label, or use `LabelledSwitch`. */
 export function Switch({ value = false, color, style, onValueChange, ...rest }: Props) {
   const isLocked = useIsInputLocked()
-  const noteEntry = useNoteEntry()
+  const noteEntry = useMarkDirty()
   const theme = useTheme()
   const ink = color ?? theme.get('neutral.900')
   const ground = theme.get('onPrimary')

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent } from 'react'
-import { answerBackKey } from '@/core/navigation/backPresses'
+import { handleBackPress } from '@/core/navigation/backPresses'
 
 /**
  * Handles the phone's back key while the screen is focused. Without a handler the key works as usual. A handler that
@@ -12,6 +12,6 @@ export function useBackKey(onBack?: () => void, { holds = false } = {}) {
   const isHandled = Boolean(onBack)
   useEffect(() => {
     if (!isHandled) return
-    return answerBackKey({ isInFront: () => navigation?.isFocused() ?? true, onBack: () => handle(), holds })
+    return handleBackPress({ isInFront: () => navigation?.isFocused() ?? true, onBack: () => handle(), holds })
   }, [navigation, isHandled, holds])
 }

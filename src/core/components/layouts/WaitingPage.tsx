@@ -1,5 +1,5 @@
 import { Page } from '@/core/components/layouts/Page'
-import { FailedState } from '@/core/components/lists/Loaded'
+import { ErrorState } from '@/core/components/lists/Loaded'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import type { RequestState } from '@/core/state/requestState'
 
@@ -8,7 +8,7 @@ export function WaitingPage({ state }: { state: RequestState & { retry: () => vo
   if (!state.error?.isUnheard) return <LogoLoader />
   return (
     <Page>
-      <FailedState onRetry={state.retry} />
+      <ErrorState onRetry={state.retry} />
     </Page>
   )
 }

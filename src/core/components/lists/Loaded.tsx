@@ -28,7 +28,7 @@ export const EmptyState = ({ title, text, picture = <EmptyIllustration width={14
 )
 
 /** Shown in place of content that couldn't be loaded, with a retry button. */
-export function FailedState({ onRetry, title, text }: { onRetry?: () => void; title?: string; text?: string }) {
+export function ErrorState({ onRetry, title, text }: { onRetry?: () => void; title?: string; text?: string }) {
   const { t } = useTranslation()
   return (
     <EmptyState
@@ -75,7 +75,7 @@ export function Loaded<Answer>({
   if (response !== null && response !== undefined) {
     if (isEmpty(response)) return nothing
     const Instead = ({ onRetry: renderAgain }: { onRetry: () => void }) => (
-      <FailedState text={bankErrorText} {...failed} onRetry={() => (retry?.(), renderAgain())} />
+      <ErrorState text={bankErrorText} {...failed} onRetry={() => (retry?.(), renderAgain())} />
     )
     return (
       <Boundary Instead={Instead}>
@@ -85,7 +85,7 @@ export function Loaded<Answer>({
   }
   // An error with a code is a response, so the connection works.
   const hasCode = Boolean((error as ApiFailure | undefined)?.errorCode)
-  if (error && !loading) return <FailedState text={hasCode ? bankErrorText : undefined} {...failed} onRetry={retry} />
+  if (error && !loading) return <ErrorState text={hasCode ? bankErrorText : undefined} {...failed} onRetry={retry} />
   // `useRead` is loading from the first render on, so this is a response without data.
   if (state.retry && !loading) return nothing
   return (

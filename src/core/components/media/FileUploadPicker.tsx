@@ -13,7 +13,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { TextKey } from '@/core/i18n/textKeys'
 import { useInputLock } from '@/core/navigation/inputLock'
-import { useNoteEntry } from '@/core/navigation/leaving'
+import { useMarkDirty } from '@/core/navigation/leaving'
 import { askPermission, type RefusalWords } from '@/core/permissions/permissions'
 import { type CompressionProps, compress } from './imageCompression'
 import {
@@ -82,7 +82,7 @@ export function FileUploadPicker({
   words,
 }: Props) {
   const { t } = useTranslation()
-  const noteEntry = useNoteEntry()
+  const noteEntry = useMarkDirty()
   const [file, setFile] = useState(initFileData?.uri ? initFileData : null)
   const [error, setError] = useState<TextKey>()
   const [offersChoices, setOffersChoices] = useState(false)

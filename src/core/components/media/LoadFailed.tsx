@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { FailedState } from '@/core/components/lists/Loaded'
+import { ErrorState } from '@/core/components/lists/Loaded'
 import { GUTTER } from '@/core/components/scales'
 import { Announcement } from '@/core/components/typography/Announcement'
 import { translate } from '@/core/i18n/texts'
@@ -11,7 +11,7 @@ export const LoadFailed = (failure: { title?: string; onRetry: () => void }) => 
     role="alert"
     style={[StyleSheet.absoluteFill, { paddingHorizontal: GUTTER, backgroundColor: useTheme().get('background') }]}
   >
-    <FailedState {...failure} />
+    <ErrorState {...failure} />
     <Announcement isNews>{failure.title ?? translate('kit.notLoaded')}</Announcement>
   </View>
 )

@@ -6,7 +6,7 @@ import { ChevronBackIcon, ChevronForwardIcon } from '@/core/components/icons/dra
 import { Icon } from '@/core/components/icons/Icon'
 import { Loader } from '@/core/components/loaders/Loader'
 import { GUTTER, TOUCH_TARGET } from '@/core/components/scales'
-import { useNoteEntry } from '@/core/navigation/leaving'
+import { useMarkDirty } from '@/core/navigation/leaving'
 import { makeStyles } from '@/core/theme/theme'
 import { LoadFailed } from './LoadFailed'
 import { isAllowed } from './origins'
@@ -31,7 +31,7 @@ export default function WebPage(props: Props) {
 function Visit({ url, origins = [url], historyBar, onError, onRetry, ...page }: Props & { onRetry: () => void }) {
   const { t } = useTranslation()
   const styles = useStyles()
-  const noteEntry = useNoteEntry()
+  const noteEntry = useMarkDirty()
   const frame = useRef<WebFrameRef>(null)
   const [isLoading, setLoading] = useState(true)
   const [isBroken, setBroken] = useState(false)

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { CalendarIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
-import { useNoteEntry } from '@/core/navigation/leaving'
+import { useMarkDirty } from '@/core/navigation/leaving'
 import { useKeyedState } from '@/core/state/useKeyedState'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { useTranslation } from 'react-i18next'
@@ -22,7 +22,7 @@ type Props = {
 /** A field that opens a date picker. */
 export function Datepicker({ value, label, editable = true, isWrong, onSelectDate, datePickerProps }: Props) {
   const { t } = useTranslation()
-  const noteEntry = useNoteEntry()
+  const noteEntry = useMarkDirty()
   const [isOpen, setIsOpen] = useState(false)
   const [date, setDate] = useKeyedState(value, getFormattedDate(value))
   return (

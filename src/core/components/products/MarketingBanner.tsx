@@ -8,11 +8,11 @@ import { Skeleton } from '@/core/components/loaders/Skeleton'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
-import { startedWhenIdle } from '@/core/utils/startedWhenIdle'
+import { initWhenIdle } from '@/core/utils/initWhenIdle'
 import { type Banner, BANNER_HEIGHT, BannerItem } from './BannerItem'
 
 /** Loads the code that animates the slides and parses their texts. */
-const useSlidesStarted = startedWhenIdle(
+const useSlidesStarted = initWhenIdle(
   () => Easing,
   () => createAnimatedComponent,
   () => useAnimatedStyle,

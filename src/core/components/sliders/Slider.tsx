@@ -2,7 +2,7 @@ import PlatformSlider from '@react-native-community/slider'
 import { type ImageURISource, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
-import { useNoteEntry } from '@/core/navigation/leaving'
+import { useMarkDirty } from '@/core/navigation/leaving'
 import { isLayoutRightToLeft } from '@/core/platform/layoutDirection'
 import { phoneLanguage } from '@/core/platform/phoneLanguage'
 
@@ -27,7 +27,7 @@ const runsAgainstApp = () =>
   Platform.OS === 'ios' && isLayoutRightToLeft() !== isRightToLeft(phoneLanguage().slice(0, 2))
 
 export function Slider({ style, onSlidingStart, ...slider }: SliderProps) {
-  const noteEntry = useNoteEntry()
+  const noteEntry = useMarkDirty()
   const pointerEvents = useIsInputLocked() ? 'none' : 'auto'
   return (
     <View style={[style, { pointerEvents }]}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { radius } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
-import { useNoteEntry } from '@/core/navigation/leaving'
+import { useMarkDirty } from '@/core/navigation/leaving'
 import type { SliderProps } from './Slider'
 
 const THUMB = 28
@@ -26,7 +26,7 @@ export function Slider({
   style,
 }: SliderProps) {
   const isLocked = useIsInputLocked()
-  const noteEntry = useNoteEntry()
+  const noteEntry = useMarkDirty()
   const current = Math.min(maximumValue, Math.max(minimumValue, value ?? minimumValue))
   const share = (current - minimumValue) / (maximumValue - minimumValue || 1)
   return (

@@ -1,7 +1,7 @@
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import type { Telling } from '@/core/state/tellFailure'
+import type { Telling } from '@/core/state/showFailure'
 import type { OrderHandlers } from '@/core/state/useOrder'
 import type { OtpConfig } from '@/features/access/otp/state'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'

@@ -1,9 +1,9 @@
 import * as journeys from '@/core/app/journeys'
-import { joinJourneys } from '@/core/navigation/screens'
+import { registerJourneys } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { servicesFor } from './services'
 
-joinJourneys(Object.values(journeys))
+registerJourneys(Object.values(journeys))
 const offered = (...withheld: string[]) =>
   servicesFor((key) => withheld.includes(key)).flatMap(({ services }) => services.map(({ title }) => title))
 

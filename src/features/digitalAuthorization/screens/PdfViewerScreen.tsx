@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { FailedState, Loaded, Loader, Page } from '@/core/components'
+import { ErrorState, Loaded, Loader, Page } from '@/core/components'
 import { type ROUTE_PDF_VIEWER_SCREEN, ROUTE_SUITABILITY_MATRIX_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -21,7 +21,7 @@ export default function PdfViewerScreen({ navigation, route }: ScreenProps<typeo
     return (
       <Page title={requestName(request)}>
         <Loaded state={review} skeleton={<Loader />}>
-          {() => <FailedState onRetry={review.retry} />}
+          {() => <ErrorState onRetry={review.retry} />}
         </Loaded>
       </Page>
     )

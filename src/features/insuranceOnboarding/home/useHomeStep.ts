@@ -4,7 +4,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, ROUTE_INSURANCE_HOME_QUOTATION } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import type { Frame } from '../shared/components/Step'
@@ -49,7 +49,7 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
   const { quoteId, insured } = useLatestQuote({ quoteId: step.answers.quoteId ?? '' })
   const helpers = useDomesticHelpers({ quoteId })
   const { send, waiting } = useOrder(generateQuote, {
-    onLost: (error, { payload, tell }) => (isTailorMade(payload) ? tell() : tellRepeatable(error)),
+    onLost: (error, { payload, tell }) => (isTailorMade(payload) ? tell() : showRepeatable(error)),
   })
 
   const goOn = async (selection: { type: string; payload: HomeAnswers }) => {

@@ -4,7 +4,7 @@ import { type About, CUSTOMER } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeNames'
 import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { papers } from '../documents/papers'
@@ -74,7 +74,7 @@ export function useQuotePaper(kind: PaperKind, next: FreeRoute, leave?: () => vo
   const navigation = useNavigation()
   const { quote, car, driver } = useMotorJourney()
   const frame = useQuotedFrame({ eidData: 0.6, dlData: 0.7, vrData: 0.8 }[kind], quote?.quoteId, leave)
-  const { send, waiting } = useOrder(kind === 'eidData' ? motorSendEid : motorSaveDoc, { onLost: tellRepeatable })
+  const { send, waiting } = useOrder(kind === 'eidData' ? motorSendEid : motorSaveDoc, { onLost: showRepeatable })
   const confirm = async ({ paper, sides }: ReadPaper) => {
     const saved = await send({ ...sides, quoteId: quote?.quoteId, documentType: papers[kind].type })
     if (!saved.ok) return

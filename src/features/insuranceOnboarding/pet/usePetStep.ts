@@ -10,7 +10,7 @@ import {
   ROUTE_INSURANCE_PET_MICROCHIP,
 } from '@/core/navigation/routeNames'
 import { type FreeRoute, useNavigation } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -43,7 +43,7 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
   const pet = useAppSelector((state) => state.combinedInsurance.petInsurance.savePetJourney)
   const chosen = useAppSelector((state) => state.combinedInsurance.petInsurance.seletedQuote)
   const saving = useSaveJourneyProgress(petSaveDetails, { petId: 0, ...pet }, resumeRouteId, savePetJourney)
-  const uploading = useOrder(petSaveDocs, { onLost: tellRepeatable })
+  const uploading = useOrder(petSaveDocs, { onLost: showRepeatable })
   const referring = useOrder(petEmailTrigger, {
     onSuccess: () =>
       finishJourney(ROUTE_INSURANCE_FAILURE_MESSAGE, {
@@ -96,7 +96,7 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
 
 export function usePetOwnerPaper(): PaperStep {
   const { pet, frame, upload, waiting } = usePetStep(ROUTE_INSURANCE_PET_EID_UPLOAD, 0.7)
-  const owner = useOrder(petSaveOwnerDetails, { onLost: tellRepeatable })
+  const owner = useOrder(petSaveOwnerDetails, { onLost: showRepeatable })
   const isOwn = pet.ownerDetails?.ownerType === OWNER_TYPE.SELF
   const confirm = async ({ paper, sides }: ReadPaper) => {
     const saved = await owner.send({ petId: pet.petId, owner: paper })

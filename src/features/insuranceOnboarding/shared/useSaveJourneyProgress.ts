@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { Order } from '@/core/state/defineRequest'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 
 /** Saves a step, so that the journey can resume there, and stores the bank's response. */
@@ -13,7 +13,7 @@ export function useSaveJourneyProgress<Journey extends { resumeRouteId?: string 
   keep: (journey: Journey) => UnknownAction,
 ) {
   const dispatch = useDispatch()
-  const { send, waiting } = useOrder(order, { onLost: tellRepeatable })
+  const { send, waiting } = useOrder(order, { onLost: showRepeatable })
   const save = async (changes: Journey) => {
     const outcome = await send({ ...saved, resumeRouteId, ...changes })
     if (outcome.ok) dispatch(keep({ ...changes, ...outcome.response }))

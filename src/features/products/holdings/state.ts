@@ -26,7 +26,7 @@ import type {
 const quiet = { needsData: true, handleInlineError: true }
 
 /** Types of the reads sent before their screen has mounted. It uses their responses instead of refetching. */
-export const askedAhead = new Set<string>()
+export const prefetched = new Set<string>()
 
 export const accLoanDep = defineRead<void, AccountsAnswer>(
   'PRODUCT_SUMMARY_ACC_LOAN_DEP',

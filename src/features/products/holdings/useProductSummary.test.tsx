@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { accLoanDep, askedAhead, investment, requestVMClear, vm } from './state'
+import { accLoanDep, prefetched, investment, requestVMClear, vm } from './state'
 import type { AccountProduct, CardProduct } from './types'
 import { pendingActivationCardsOf, useAccLoanDep, useInvestment, useVelmoraTavrinor } from './useProductSummary'
 
@@ -30,7 +30,7 @@ test('a read sent at sign-in is not repeated before the next visit, not even if 
     useAccLoanDep(true)
     return null
   }
-  askedAhead.add(accLoanDep.request.type)
+  prefetched.add(accLoanDep.request.type)
   const given = [accLoanDep.failure({ errorCode: 'X' })]
   expect(renderScreen(Accounts, { given }).sent).toEqual([])
   expect(renderScreen(Accounts, { given }).sent).toContainEqual(accLoanDep.request())

@@ -5,7 +5,7 @@ import type { Read } from '@/core/state/defineRequest'
 import type { RequestState } from '@/core/state/requestState'
 import { useLast } from '@/core/state/useLast'
 import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
-import { accLoanDep, askedAhead, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
+import { accLoanDep, prefetched, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
 import { type Summaries, useNewestSummary, useSummaryState } from './useSummaryState'
 import type {
   AccountProduct,
@@ -58,7 +58,7 @@ function useSummary<Answer>(
     dispatch(request())
   }
   useOnMount(() => {
-    if (fetch && !askedAhead.delete(request.type) && !(keep && response)) fetchProductInfo()
+    if (fetch && !prefetched.delete(request.type) && !(keep && response)) fetchProductInfo()
   })
   useRefetchStored(read)
   // Until the request has been sent, missing data must count as loading, not as an empty result.

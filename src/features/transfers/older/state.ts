@@ -86,14 +86,14 @@ const priceOf = ({ source, amount, currency }: WithAmount) => ({
 const payerOf = ({ source }: WithAmount) => source.encryptedCardNumber ?? source.accountNumber ?? ''
 
 /** The payload for the charges of a transfer to another bank. */
-export const quoteQuestionOf = (transfer: WithAmount) => ({
+export const quotePayloadOf = (transfer: WithAmount) => ({
   accountNumber: payerOf(transfer),
   ...priceOf(transfer),
   transactionType: transfer.type,
 })
 
 /** The same for a quick remit. */
-export const chargesQuestionOf = (transfer: WithAmount): ChargesQuery => ({
+export const chargesPayloadOf = (transfer: WithAmount): ChargesQuery => ({
   customerAccountNo: payerOf(transfer),
   ...priceOf(transfer),
   beneficiaryId: transfer.destination.id ?? '',

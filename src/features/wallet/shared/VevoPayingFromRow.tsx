@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { FailedState, Icon, Text } from '@/core/components'
+import { ErrorState, Icon, Text } from '@/core/components'
 import { WalletIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { AccountSlab } from '@/core/journey/AccountSlab'
@@ -11,7 +11,7 @@ type Props = { heading?: string; balance: BalanceState }
 /** The wallet with its balance, for pages that move its money. */
 export function VevoPayingFromRow({ heading, balance: { response, error, retry } }: Props) {
   const { t } = useTranslation()
-  if (error) return <FailedState title={t('vevo.dashboard.noBalance')} onRetry={retry} />
+  if (error) return <ErrorState title={t('vevo.dashboard.noBalance')} onRetry={retry} />
   return (
     <View style={{ gap: spacing.sm }}>
       <Text variant="subtitle3">{heading ?? t('lable.payingFromCol')}</Text>

@@ -9,7 +9,7 @@ import { noteOrder, customerStays, useBlockLeaving } from '@/core/navigation/lea
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { Endpoints } from '@/core/network/endpoints'
 import type { Outcome, Proof } from '@/core/state/defineRequest'
-import { afterUnmount, hasSessionEnded } from '@/core/state/tellFailure'
+import { afterUnmount, hasSessionEnded } from '@/core/state/showFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { handleOutcome } from '@/core/state/useOrder'
 import { getApiError } from '@/core/utils/errorTexts'

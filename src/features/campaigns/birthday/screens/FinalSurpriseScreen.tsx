@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { CheckField, FailedState, Icon, LogoLoader, Page, Sheet, Text } from '@/core/components'
+import { CheckField, ErrorState, Icon, LogoLoader, Page, Sheet, Text } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { Points } from '@/core/components/lists/Points'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -48,7 +48,7 @@ export default function FinalSurpriseScreen({ navigation }: ScreenProps) {
     onError: ({ errorCode }) => navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN, { errorCode }),
   })
 
-  if (!content) return <Page>{loadGql ? <LogoLoader /> : <FailedState onRetry={retry} />}</Page>
+  if (!content) return <Page>{loadGql ? <LogoLoader /> : <ErrorState onRetry={retry} />}</Page>
   return (
     <Page
       title={content.heading}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { FailedState, InfoMessageRow, ListRow, Page, Section, SkeletonRows, Text } from '@/core/components'
+import { ErrorState, InfoMessageRow, ListRow, Page, Section, SkeletonRows, Text } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { openMoneyTransfer, useMaySendMoney } from '@/core/journey/openMoneyTransfer'
 import { ROUTE_FOOTBALL_FEVER_GAME_INFO, ROUTE_FOOTBALL_FEVER_PLAY_GAME } from '@/core/navigation/routeNames'
@@ -52,7 +52,7 @@ export default function FootballFeverGameInfoScreen({
       {campaign.loading ? (
         <SkeletonRows />
       ) : (
-        campaign.error && <FailedState onRetry={campaign.fetchGameConfigAndEligibity} />
+        campaign.error && <ErrorState onRetry={campaign.fetchGameConfigAndEligibity} />
       )}
       {isReady && (
         <>

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ContactUs, ContactUsTypes, FailedState, InfoMessageRow, Loaded, Page } from '@/core/components'
+import { ContactUs, ContactUsTypes, ErrorState, InfoMessageRow, Loaded, Page } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -32,7 +32,7 @@ export default function Blocking({ navigation, route }: ScreenProps<typeof ROUTE
   if (reasons.error)
     return (
       <Page title={text('screenTitle')} action={{ label: text('tryAgainLabel'), onPress: reasons.retry }}>
-        <FailedState text={text('errorReasonsLabel')} />
+        <ErrorState text={text('errorReasonsLabel')} />
         <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
       </Page>
     )

@@ -7,7 +7,7 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_ACCOUNT_ACTIVATION_SUCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { activationAsked } from '@/features/products/state'
+import { activationRequested } from '@/features/products/state'
 import { useParty } from '../../shared/AccountSelectWithModal'
 import { dormantActivation } from '../state'
 
@@ -22,7 +22,7 @@ export default function AccountActivationScreen({
   const [isConfirmed, setIsConfirmed] = useState(false)
   const { sendWithCode } = useOrderWithCode(dormantActivation, {
     onSuccess: () => {
-      dispatch(activationAsked(accountNumber))
+      dispatch(activationRequested(accountNumber))
       finishJourney(ROUTE_ACCOUNT_ACTIVATION_SUCESS)
     },
     onError: () => navigation.navigate(ROUTE_ACCOUNT_ACTIVATION_SUCESS, { error: true }),

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { AppHeader, FailedState, Layout, Spacer, Text, Widget } from '@/core/components'
+import { AppHeader, ErrorState, Layout, Spacer, Text, Widget } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
@@ -20,7 +20,7 @@ export default function CustomizeDashboardScreen() {
       <View style={{ paddingHorizontal: GUTTER }}>
         <Text grey>{t('dashboard.customizeDashboard.subTitle')}</Text>
         <Spacer size="lg" />
-        {hasFailed && <FailedState onRetry={getWidgets} />}
+        {hasFailed && <ErrorState onRetry={getWidgets} />}
       </View>
       {/* Hidden instead of unmounted after a failure, because it fetches the lists on mount. */}
       <View style={{ flex: 1, display: hasFailed ? 'none' : 'flex' }}>

@@ -25,7 +25,7 @@ import { OrvanPoints } from './OrvanPoints'
 import { OzaPimAccounts } from './OzaPimAccounts'
 import { ProductLoading } from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
-import { useAreAccountsAnswered } from '../useAreAccountsAnswered'
+import { useAreAccountsLoaded } from '../useAreAccountsLoaded'
 import { VelmoraTavrinor } from './VelmoraTavrinor'
 import { WealthOnboarding } from './WealthOnboarding'
 import '../texts'
@@ -71,7 +71,7 @@ const IN_SIGHT = 3
 function InSightFirst({ above, widgets, children }: Around & { widgets: ReactNode[] }) {
   const [count, setCount] = useState(IN_SIGHT)
   // The accounts have priority.
-  const areAccountsLoaded = useDeferredValue(useAreAccountsAnswered())
+  const areAccountsLoaded = useDeferredValue(useAreAccountsLoaded())
   useEffect(() => {
     if (areAccountsLoaded && count < widgets.length) startTransition(() => setCount(count + 1))
   }, [areAccountsLoaded, count, widgets.length])

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { FieldBox, FileUploadPicker, FileUploadType, RadioField, rules, TextField, useForm } from '@/core/components'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { multipart } from '@/core/files/multipart'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { inLatinLetters } from '../../shared/fields'
@@ -39,7 +39,7 @@ export default function AddressProofUpload() {
     },
     { keeps: about },
   )
-  const uploading = useOrder(addressUpload, { onLost: tellRepeatable })
+  const uploading = useOrder(addressUpload, { onLost: showRepeatable })
   const submit = form.submit(async ({ proofType, proof: file, ...addressFormDetails }) => {
     if (allowAddressUpload) {
       const { ok } = await uploading.send({

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { FailedState, ListRow, Loaded, Page, PageFooter, PageHeading, RadioField, Section } from '@/core/components'
+import { ErrorState, ListRow, Loaded, Page, PageFooter, PageHeading, RadioField, Section } from '@/core/components'
 import {
   BriefcaseIcon,
   CheckIcon,
@@ -192,7 +192,7 @@ export default function KycProfile() {
   return (
     <Page title={t('codes.kyc.title')}>
       {profiles.error?.errorCode === KYC_PROFILE_ERRORS.CUSTOMER_DETAILS_NOT_FOUND ? (
-        <FailedState title={t('codes.kyc.kycHome.notFound')} text={t('codes.kyc.kycHome.notFoundText')} />
+        <ErrorState title={t('codes.kyc.kycHome.notFound')} text={t('codes.kyc.kycHome.notFoundText')} />
       ) : (
         <Loaded state={profiles}>{(all) => <Holders profiles={all} />}</Loaded>
       )}

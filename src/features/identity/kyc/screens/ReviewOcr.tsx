@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useKept } from '@/core/navigation/answers'
 import type { ROUTE_KYC_EID_OCR_REVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useUpToDate } from '@/core/state/useUpToDate'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -32,7 +32,7 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
     editedOCRData: { ...reading, ...Object.fromEntries(fields.map((field) => [field, reading[field] ?? ''])) },
   })
   const goOn = () => next({ [answer]: { ...read, nationality: read.nationalityCode } })
-  const correcting = useUpToDate(editDocument, correctionOf(ocrData), { onSuccess: goOn, onLost: tellRepeatable })
+  const correcting = useUpToDate(editDocument, correctionOf(ocrData), { onSuccess: goOn, onLost: showRepeatable })
   const openEdit = () => navigation.navigate(edit, { kind, ocrData: read })
 
   const isExpired = isDocumentExpired(read.expiry_date)

@@ -5,7 +5,7 @@ import { CountryField } from '@/core/lists/CountryField'
 import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
@@ -53,7 +53,7 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
   )
   const { send, waiting } = useOrder(saveCustomerDetails, {
     onSuccess: () => navigation.navigate(ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY, quoted),
-    onLost: tellRepeatable,
+    onLost: showRepeatable,
   })
   const next = form.submit(({ mobile, dob, eidExpiry, nationality, ...rest }) =>
     send({

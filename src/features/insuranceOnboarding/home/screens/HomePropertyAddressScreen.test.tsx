@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Page } from '@/core/components'
 import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import { joinJourneys, journey, screen as declare } from '@/core/navigation/screens'
+import { registerJourneys, journey, screen as declare } from '@/core/navigation/screens'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { clearAllData } from '../state'
 import HomePropertyAddressScreen from './HomePropertyAddressScreen'
@@ -14,7 +14,7 @@ test('the address is there again after a correction, and not for another home', 
     routes: [ROUTE_DASHBOARD],
     screens: { Address: HomePropertyAddressScreen },
   })
-  joinJourneys([journey('always', undefined, { Tested: declare(), Address: declare() })])
+  registerJourneys([journey('always', undefined, { Tested: declare(), Address: declare() })])
   const goOn = () => fireEvent.press(screen.getByText('On'))
   const back = () => act(() => goBackToPreviousRoute())
   goOn()

@@ -2,7 +2,7 @@ import { SelectField, TextField, useForm } from '@/core/components'
 import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { RegEx } from '@/core/utils/validators'
@@ -40,7 +40,7 @@ export default function HomePropertyAddressScreen({ navigation }: ScreenProps) {
       dispatch(setHomeInJourney({ quoteId: id }))
       navigation.navigate(nextValueStep(covers)!)
     },
-    onLost: tellRepeatable,
+    onLost: showRepeatable,
   })
   const next = form.submit((address) => {
     dispatch(setPropertyAddress(address))

@@ -1,11 +1,11 @@
-import { FailedState } from '@/core/components'
+import { ErrorState } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { usePrice } from '@/core/journey/usePrice'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_CONFIRM_MOTOR } from '@/core/navigation/routeNames'
 import { useSession } from '@/core/session/useSession'
 import type { ApiFailure } from '@/core/state/requestState'
-import { tellFailure } from '@/core/state/tellFailure'
+import { showFailure } from '@/core/state/showFailure'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { AwaitedPrice, payerOf, type Payment, PaymentStep, paymentTelling } from '../../shared/components/PaymentStep'
 import { Step } from '../../shared/components/Step'
@@ -52,7 +52,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
     renews && renewalStartDate && saveRenewal({ customer, renews, renewalStartDate, ...more })
   const onMotorPaymentLost = (error: ApiFailure) => {
     storeRenewal({ isUnsure: true })
-    tellFailure({ ...error, isLost: true }, paymentTelling())
+    showFailure({ ...error, isLost: true }, paymentTelling())
   }
   const onMotorPaymentError = (error: ApiFailure, { tell }: { tell: () => void }) => {
     if (error.errorCode !== INITIAL_SUCCESS_CODE) return tell()
@@ -71,7 +71,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
   if (!plan)
     return (
       <Step frame={frame}>
-        <FailedState />
+        <ErrorState />
       </Step>
     )
   if (!price) return <AwaitedPrice frame={frame} state={priced} />

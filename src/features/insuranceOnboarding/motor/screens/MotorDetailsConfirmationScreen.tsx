@@ -6,7 +6,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { Step } from '../../shared/components/Step'
 import { numberFormat } from '../../shared/formats'
@@ -32,7 +32,7 @@ export default function MotorDetailsConfirmationScreen({
         ? navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote: { ...request, ...quote } })
         : awaitPrice(),
     onError: ({ errorCode }, { tell }) => (errorCode === NO_INSTANT_QUOTE ? awaitPrice() : tell()),
-    onLost: tellRepeatable,
+    onLost: showRepeatable,
   })
   const { make, model, spec, year, regPlace, drivingExp } = values
   return (

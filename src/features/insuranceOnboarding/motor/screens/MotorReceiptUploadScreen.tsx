@@ -1,6 +1,6 @@
 import { ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
@@ -12,7 +12,7 @@ export default function MotorReceiptUploadScreen({ navigation }: ScreenProps) {
   const quoteId = quote?.quoteId
   const { send, waiting } = useOrder(motorSaveDoc, {
     onSuccess: () => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT),
-    onLost: tellRepeatable,
+    onLost: showRepeatable,
   })
   return (
     <Capture

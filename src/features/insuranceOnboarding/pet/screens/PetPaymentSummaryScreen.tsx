@@ -1,4 +1,4 @@
-import { FailedState } from '@/core/components'
+import { ErrorState } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { usePrice } from '@/core/journey/usePrice'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -45,7 +45,7 @@ export default function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
   if (!plan)
     return (
       <Step frame={frame}>
-        <FailedState />
+        <ErrorState />
       </Step>
     )
   if (!priced.response) return <AwaitedPrice frame={frame} state={priced} />

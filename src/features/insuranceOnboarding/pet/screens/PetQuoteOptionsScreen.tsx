@@ -12,7 +12,7 @@ import { ROUTE_INSURANCE_PET_EID_UPLOAD, ROUTE_INSURANCE_PET_QUOTE_OPTIONS } fro
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ERROR_TYPES } from '@/core/network/errors'
 import { isRefusal } from '@/core/state/requestState'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
@@ -44,7 +44,7 @@ export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
   const quoteId = quote.response?.quoteId ?? ''
   const [chosen, setChosen] = useState<PetPlan>()
   const [promoted, setPromoted] = useState<Partial<PetPlan>>()
-  const checking = useOrder(petSavePlan, { onError: () => undefined, onLost: tellRepeatable })
+  const checking = useOrder(petSavePlan, { onError: () => undefined, onLost: showRepeatable })
   const proceeding = useOrder(petSavePlan, {
     onSuccess: (saved, { promoCode }) => {
       if (!chosen) return
@@ -54,7 +54,7 @@ export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
       setChosen(undefined)
       navigation.navigate(ROUTE_INSURANCE_PET_EID_UPLOAD)
     },
-    onLost: tellRepeatable,
+    onLost: showRepeatable,
   })
   const priceWith = async (promoCode: string, planId: PetPlan['id']) => {
     const outcome = await checking.send({ quoteId, planId, promoCode })

@@ -1,4 +1,4 @@
-import { AutoCarousel, FailedState, Text } from '@/core/components'
+import { AutoCarousel, ErrorState, Text } from '@/core/components'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { WaitingAnimation } from '../../shared/pieces'
@@ -13,7 +13,7 @@ export default function RCMSWaiting() {
   return (
     <ContainerWithCustomHeader screenName="IRIS_WAITING" progress={0.8} onBack={false}>
       {offerError ? (
-        <FailedState title={lt('IRISWaitingPage.failed')} onRetry={getOffer} />
+        <ErrorState title={lt('IRISWaitingPage.failed')} onRetry={getOffer} />
       ) : (
         <>
           <AutoCarousel data={slides} />

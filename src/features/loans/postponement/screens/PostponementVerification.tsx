@@ -1,4 +1,4 @@
-import { FailedState, Page, ResultPage } from '@/core/components'
+import { ErrorState, Page, ResultPage } from '@/core/components'
 import {
   ROUTE_LOANS_POSTPONEMENT_APPLY,
   ROUTE_LOANS_POSTPONEMENT_DECLINE,
@@ -31,7 +31,7 @@ export default function PostponementVerification({
   if (!error && (!response || response.status === API_STATUS_SUCCESS)) return <PostponementEligibilityWaiting />
   return (
     <Page title={lt('postPonement.verification.header')}>
-      <FailedState onRetry={retry} />
+      <ErrorState onRetry={retry} />
     </Page>
   )
 }

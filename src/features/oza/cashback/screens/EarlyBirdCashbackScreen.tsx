@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { FailedState, Icon, ICON_SIZE, OutlinedCard, Spacer } from '@/core/components'
+import { ErrorState, Icon, ICON_SIZE, OutlinedCard, Spacer } from '@/core/components'
 import { ArrowBackIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -65,7 +65,7 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
       <View style={styles.tiles}>
         {hasFailed ? (
           <OutlinedCard>
-            <FailedState onRetry={fetchAll} />
+            <ErrorState onRetry={fetchAll} />
           </OutlinedCard>
         ) : (
           <>

@@ -6,7 +6,7 @@ import { ChartIcon, GripIcon, InfoIcon, LockIcon, ShieldIcon } from '@/core/comp
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_CREDIT_CARD_INFO, ROUTE_DASH_CREDIT_CARD_TRANSACTION } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { tellFailure } from '@/core/state/tellFailure'
+import { showFailure } from '@/core/state/showFailure'
 import { useRead } from '@/core/state/useRead'
 import { getCreditCardProductName } from '@/core/utils/products'
 import type { CardDetails } from '../../shared/types'
@@ -32,8 +32,8 @@ export default function CardDetail({ navigation }: Props) {
   const { encryptedCardNumber = '' } = useProductRecord()
   const { response, loading } = useRead(cardDetails, encryptedCardNumber, {
     skip: !encryptedCardNumber,
-    onError: tellFailure,
-    onUnheard: tellFailure,
+    onError: showFailure,
+    onUnheard: showFailure,
   })
   const card = response ?? nothing
   useEffect(() => {

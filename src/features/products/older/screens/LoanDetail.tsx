@@ -3,7 +3,7 @@ import { AppHeader, Layout, UIView } from '@/core/components'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { tellFailure } from '@/core/state/tellFailure'
+import { showFailure } from '@/core/state/showFailure'
 import { useRead } from '@/core/state/useRead'
 import { bankWord } from '../../shared/bankWord'
 import type { LoanDetails } from '../../shared/types'
@@ -21,8 +21,8 @@ export default function LoanDetail({ navigation }: Props) {
   const { loanAccNo = '' } = useProductRecord()
   const { response, loading } = useRead(loanDetails, loanAccNo, {
     skip: !loanAccNo,
-    onError: tellFailure,
-    onUnheard: tellFailure,
+    onError: showFailure,
+    onUnheard: showFailure,
   })
   const loan = response ?? nothing
   return (

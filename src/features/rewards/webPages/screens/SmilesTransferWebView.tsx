@@ -4,7 +4,7 @@ import WebPage from '@/core/components/media/WebPage'
 import { buildConfig } from '@/core/config/buildConfig'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
-import { tellFailure } from '@/core/state/tellFailure'
+import { showFailure } from '@/core/state/showFailure'
 import { useRead } from '@/core/state/useRead'
 import { smiles } from '@/features/products/state'
 import { WebScreen } from '../components/WebScreen'
@@ -13,7 +13,7 @@ import { WebScreen } from '../components/WebScreen'
 export default function SmilesTransferWebView({ navigation }: ScreenProps) {
   const leave = (error: ApiFailure) => {
     navigation.goBack()
-    tellFailure(error)
+    showFailure(error)
   }
   const sessionId = useRead(smiles, undefined, {
     onSuccess: (answer) => answer.sessionId || leave({ errorCode: 'Invalid data' }),

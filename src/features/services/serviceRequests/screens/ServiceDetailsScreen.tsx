@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { FailedState, Page } from '@/core/components'
+import { ErrorState, Page } from '@/core/components'
 import { textsIn } from '@/core/i18n/texts'
 import {
   ROUTE_HELP_SCREEN,
@@ -50,7 +50,7 @@ export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<
           onSubmit={(body) => send({ caseTypeCode, subCaseTypeCode, ...body })}
         />
       ) : (
-        <FailedState onRetry={navigation.goBack} />
+        <ErrorState onRetry={navigation.goBack} />
       )}
     </Page>
   )

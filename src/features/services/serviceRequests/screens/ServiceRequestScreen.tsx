@@ -13,7 +13,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
-import { tellFailure } from '@/core/state/tellFailure'
+import { showFailure } from '@/core/state/showFailure'
 import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { isLetter, mapServiceCodes, serviceErrorOf } from '../services'
@@ -53,7 +53,7 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
     if (productSelection?.cards?.length) setCards(productSelection.cards)
     else if (productSelection?.cards) handleServiceDetailsError({ errorCode: 'NO_ELIGIBLE_PRODUCTS' })
     // The bank requires a product to be chosen, but returned none that the app can read.
-    else if (productSelection) tellFailure({})
+    else if (productSelection) showFailure({})
     else
       navigation.navigate(tnc ? ROUTE_REQUEST_SERVICE_TNC : ROUTE_SERVICE_DETAILS_SCREEN, {
         service: wanted,

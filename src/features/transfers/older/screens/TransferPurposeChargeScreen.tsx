@@ -14,7 +14,7 @@ import { exchangeRequest } from '../../flow/state'
 import { getHeaderText, isExternal } from '../../flow/transferStepHelpers'
 import { getPaymentCharges, purposeId } from '../../shared/choices'
 import { ChargeBearer } from '../../shared/vocabulary'
-import { chargesQuestionOf, fetchChargesQT, fetchPurposeOfPayment, quoteQuestionOf } from '../state'
+import { chargesPayloadOf, fetchChargesQT, fetchPurposeOfPayment, quotePayloadOf } from '../state'
 
 type Props = ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION>
 
@@ -32,8 +32,8 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
 
   const review = async () => {
     const outcome = await (isExternal(type)
-      ? quoting.send(quoteQuestionOf(transferInfo))
-      : charges.send(chargesQuestionOf(transferInfo)))
+      ? quoting.send(quotePayloadOf(transferInfo))
+      : charges.send(chargesPayloadOf(transferInfo)))
     if (!outcome.ok) return
     navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, {
       transferInfo: { ...transferInfo, purpose, chargeBearer, quote: outcome.response },

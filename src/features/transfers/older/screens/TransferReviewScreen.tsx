@@ -26,10 +26,10 @@ import { ChargeBearer, movesWithRate, PAY_LATER } from '../../shared/vocabulary'
 import '../../texts'
 import {
   type Charges,
-  chargesQuestionOf,
+  chargesPayloadOf,
   fetchChargesQT,
   fetchMoneyTransferInitiateTransfer,
-  quoteQuestionOf,
+  quotePayloadOf,
   type ReadyTransfer,
 } from '../state'
 
@@ -44,12 +44,12 @@ function useCharge(transfer: ReadyTransfer) {
   const chargeIn = ({ chargesByBearer }: Charges) => chargeBearer && chargesByBearer?.[chargeBearer]
   // With another source currency the charge changes with the exchange rate, which must not stop the payment.
   const priceIn = (charges: Charges) => source.currency === 'AED' && chargeIn(charges)
-  const usual = usePrice(exchangeRequest, quoteQuestionOf(transfer), priceIn, {
+  const usual = usePrice(exchangeRequest, quotePayloadOf(transfer), priceIn, {
     skip: !quote || !isExternal(type),
     known: quote as TransferQuote,
     changed,
   })
-  const quick = usePrice(fetchChargesQT, chargesQuestionOf(transfer), priceIn, {
+  const quick = usePrice(fetchChargesQT, chargesPayloadOf(transfer), priceIn, {
     skip: !quote || isExternal(type),
     known: quote,
     changed,

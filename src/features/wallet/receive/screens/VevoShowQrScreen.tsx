@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { FailedState, Loaded, Page } from '@/core/components'
+import { ErrorState, Loaded, Page } from '@/core/components'
 import { Bone, Skeleton } from '@/core/components/loaders/Skeleton'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { GUTTER } from '@/core/components/scales'
@@ -34,7 +34,7 @@ export default function VevoShowQrScreen({ route }: ScreenProps<typeof ROUTE_VEV
       isTextOnly
     >
       {code.error ? (
-        <FailedState title={t('lable.somethingWentWrong')} onRetry={code.retry} />
+        <ErrorState title={t('lable.somethingWentWrong')} onRetry={code.retry} />
       ) : (
         <>
           {!!requestedAmount && (

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { currentLanguage } from '@/core/i18n/texts'
 import { ROUTE_VEVO_REGISTRATION_KYC_UPDATE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useVevoRegistrationErrorNavigation } from '../../errors/errorNavigation'
@@ -62,7 +62,7 @@ export default function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
   const { sendWithCode } = useOrderWithCode(checkRegistrationCode, {
     onSuccess: (_answer, registration) => void create(registration),
     // This order only checks the code and creates nothing.
-    onLost: tellRepeatable,
+    onLost: showRepeatable,
   })
 
   const accept = async (tncVersion: string) => {

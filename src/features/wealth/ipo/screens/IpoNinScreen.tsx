@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
-  FailedState,
+  ErrorState,
   InfoMessageRow,
   ListRow,
   Page,
@@ -65,7 +65,7 @@ export default function IpoNinScreen({ navigation }: ScreenProps) {
 
   const drawInvestor = () => {
     if (query.loading) return <SkeletonRows />
-    if (query.error) return <FailedState onRetry={query.retry} />
+    if (query.error) return <ErrorState onRetry={query.retry} />
     if (investorName)
       return (
         <>

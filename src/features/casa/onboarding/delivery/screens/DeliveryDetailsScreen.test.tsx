@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Page } from '@/core/components'
 import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import { joinJourneys, journey, screen as declare } from '@/core/navigation/screens'
+import { registerJourneys, journey, screen as declare } from '@/core/navigation/screens'
 import { renderScreen } from '../../../../../../scripts/jest/renderScreen'
 import { setEidDetails } from '../../customerRecord'
 import DeliveryDetailsScreen from './DeliveryDetailsScreen'
@@ -15,7 +15,7 @@ test('another Emirates ID changes the name on the card and leaves the address', 
     screens: { Delivery: DeliveryDetailsScreen },
     given: [setEidDetails({ identity_number: '784198400000011', name_front: 'Dana Barakat' })],
   })
-  joinJourneys([journey('always', undefined, { Tested: declare(), Delivery: declare() })])
+  registerJourneys([journey('always', undefined, { Tested: declare(), Delivery: declare() })])
   const goOn = () => fireEvent.press(screen.getByText('On'))
   goOn()
   fireEvent.press(screen.getByLabelText('Emirate'))

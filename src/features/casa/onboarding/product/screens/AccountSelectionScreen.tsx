@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { FailedState, ListRow, Page, Section, Sheet, Text } from '@/core/components'
+import { ErrorState, ListRow, Page, Section, Sheet, Text } from '@/core/components'
 import { CheckIcon, DocumentIcon, GiftIcon, HelpIcon, StarIcon, SwapIcon } from '@/core/components/icons/drawings'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { Points } from '@/core/components/lists/Points'
@@ -40,7 +40,7 @@ export default function AccountSelectionScreen({
   if (!data)
     return (
       <Page title={t('codes.casa.onboarding.productSelection.heading')}>
-        <FailedState onRetry={navigation.goBack} />
+        <ErrorState onRetry={navigation.goBack} />
       </Page>
     )
 

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { FileUploadPicker, FileUploadType, Page, SelectField, TextField, useForm } from '@/core/components'
 import type { LocalFile } from '@/core/files/fileTypes'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { keysOf } from '@/core/utils/records'
 import { freeDocumentName } from '../sowRules'
@@ -34,7 +34,7 @@ export default function SowDocumentUploadScreen({ navigation }: ScreenProps) {
         )
       navigation.goBack()
     },
-    onLost: tellRepeatable,
+    onLost: showRepeatable,
   })
   const wanted = (type === 'others' && description.trim()) || (type && documentNames[type])
   const upload = () =>

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { Section } from '@/core/components'
 import { ROUTE_SOW_NET_WEALTH_FORM, ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { tellRepeatable } from '@/core/state/tellFailure'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { aed, sumAmounts } from '@/core/utils/amounts'
 import { AddButton } from '@/features/applicant/AddedItem'
@@ -25,7 +25,7 @@ export default function SowNetWealthListScreen({ navigation }: ScreenProps) {
       dispatch(
         setUploadedDocsList(uploadedDocuments.filter(({ documentName }) => documentName !== deleted.documentName)),
       ),
-    onLost: tellRepeatable,
+    onLost: showRepeatable,
   })
   return (
     <KycQuestionLayout

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { FailedState, ListRow, Loader, Page, PageHeading, Section, successFloatingMessage } from '@/core/components'
+import { ErrorState, ListRow, Loader, Page, PageHeading, Section, successFloatingMessage } from '@/core/components'
 import { CardIcon, PasswordIcon, RepeatIcon, ShieldIcon, TargetIcon, TasksIcon } from '@/core/components/icons/drawings'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -52,7 +52,7 @@ export default function ChildOnboardingFeaturesScreen({
 
   if (eligibility.loading || eligibility.error)
     return (
-      <Page title={text('header')}>{eligibility.error ? <FailedState onRetry={eligibility.retry} /> : <Loader />}</Page>
+      <Page title={text('header')}>{eligibility.error ? <ErrorState onRetry={eligibility.retry} /> : <Loader />}</Page>
     )
   if (isLinked && !eligibility.response?.ozaPimEligible)
     return (

@@ -19,7 +19,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
-import { tellFailure } from '@/core/state/tellFailure'
+import { showFailure } from '@/core/state/showFailure'
 import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { getTncServiceType, TermsConditionTypes } from '../../../shared/terms'
@@ -82,7 +82,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
     events.failed(error)
     // Closes the review, so that the result covers the filled form.
     navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN)
-    if (isLimitError(error.errorCode ?? undefined)) return tellFailure(error)
+    if (isLimitError(error.errorCode ?? undefined)) return showFailure(error)
     navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, {
       transactionError: { errorCode: error.errorCode },
     })

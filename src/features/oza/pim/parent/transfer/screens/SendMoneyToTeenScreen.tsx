@@ -1,4 +1,4 @@
-import { FailedState, Page, useForm } from '@/core/components'
+import { ErrorState, Page, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
@@ -27,7 +27,7 @@ export default function SendMoneyToTeenScreen({
   if (payee.error)
     return (
       <Page title={text('header')}>
-        <FailedState onRetry={payee.retry} />
+        <ErrorState onRetry={payee.retry} />
       </Page>
     )
   return (

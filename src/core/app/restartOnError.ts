@@ -5,7 +5,7 @@ import { recordFailure } from '@/core/analytics/providers/firebase'
  * Restarts a watcher after an error. Otherwise an exception in one worker, e.g. for an unexpected response, would end
  * all watchers.
  */
-export function* keepRunning(watcher: () => Generator): Generator<unknown, void> {
+export function* restartOnError(watcher: () => Generator): Generator<unknown, void> {
   while (true)
     try {
       yield call(watcher)

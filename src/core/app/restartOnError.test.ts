@@ -1,6 +1,6 @@
 import { runSaga, stdChannel } from 'redux-saga'
 import { all, fork, takeLatest } from 'redux-saga/effects'
-import { keepRunning } from './keepRunning'
+import { restartOnError } from './restartOnError'
 
 test('an error in a worker ends neither its own watcher nor the others', async () => {
   const handled: string[] = []
@@ -13,7 +13,7 @@ test('an error in a worker ends neither its own watcher nor the others', async (
     }
   const channel = stdChannel()
   const task = runSaga({ channel }, function* root() {
-    yield all([watch('ONE'), watch('OTHER')].map((watcher) => fork(keepRunning, watcher)))
+    yield all([watch('ONE'), watch('OTHER')].map((watcher) => fork(restartOnError, watcher)))
   })
   const send = async (type: string, name?: string) => {
     channel.put({ type, name } as never)

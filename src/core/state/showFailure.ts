@@ -20,7 +20,7 @@ export type Telling = {
 export const hasSessionEnded = ({ errorType }: ApiFailure) => errorType === ERROR_TYPES.UNAUTHORIZED
 
 /** Shows why a request failed. Only a lost order ends the journey, because it must not be sent again. */
-export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Telling = {}) {
+export function showFailure(error: ApiFailure, { errorSection = '', lost }: Telling = {}) {
   if (hasSessionEnded(error)) return
   if (error.isLost) {
     const place = isLetIn() ? 'app.lost.customer' : 'app.lost.visitor'
@@ -56,7 +56,7 @@ export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Tell
 }
 
 /** For a lost order that is safe to send again. */
-export const tellRepeatable = (error: ApiFailure) => tellFailure({ ...error, isLost: false, isUnheard: true })
+export const showRepeatable = (error: ApiFailure) => showFailure({ ...error, isLost: false, isUnheard: true })
 
 /** For an order whose screen unmounted before the response. The message closes no open screen. */
 export const afterUnmount = {

@@ -5,7 +5,7 @@ import { useContext, useEffect, useEffectEvent } from 'react'
 const OPENING_TIME = 1000
 
 /** Closes a message when the customer leaves its screen. */
-export function useGoneWithScreen(message: unknown, onGone: () => void) {
+export function useCloseOnNavigate(message: unknown, onGone: () => void) {
   const navigation = useContext(NavigationContainerRefContext)
   const close = useEffectEvent(onGone)
   useEffect(() => {

@@ -6,7 +6,7 @@ import { whenIdle } from './whenIdle'
  * Starts a slow library step by step, each while the app is idle, so that scrolling stays smooth. The hook returns
  * whether the library is ready to be rendered.
  */
-export function startedWhenIdle(...steps: (() => unknown)[]) {
+export function initWhenIdle(...steps: (() => unknown)[]) {
   let isStarted = false
   const start = async () => {
     for (const step of steps) {
