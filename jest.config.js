@@ -46,7 +46,7 @@ const setupFiles = ['<rootDir>/scripts/jest/settings.js']
 module.exports = {
   // The first test of a screen loads half the app, which takes longer on a busy machine.
   testTimeout: 20_000,
-  // Such a worker takes long to exit, and Jest would report an open handle.
+  // A worker that has loaded that much takes long to exit. Jest would report it as a test that keeps running.
   workerGracefulExitTimeout: 10_000,
   reporters: ['<rootDir>/scripts/jest/reporter.js', 'summary'],
   projects: [

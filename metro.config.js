@@ -40,7 +40,7 @@ function isSdkLeftOut(path, platform) {
   return service in packagesOf && !sdksOf(settings, platform).includes(service)
 }
 
-/** Browser code of libraries that the app doesn't use: old gestures, predefined entering animations. */
+/** Parts of browser libraries that the app never uses: old gestures, predefined entering animations. */
 const unused = /[\\/]react-native-(gesture-handler[\\/].*web_hammer|reanimated[\\/].*web[\\/]animation)[\\/]/
 
 const config = getDefaultConfig(__dirname)

@@ -196,7 +196,7 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     await app.press(/^Close account$/)
     await app.see('Empty the account first')
     account.balance = 0
-    // The reason still stands; the page asks for the balance once the customer is back on it.
+    // The reason is kept. The page refetches the balance when it is focused again.
     await app.press('I am leaving the UAE')
     await app.see('Tell us why')
     await app.back()

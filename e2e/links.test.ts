@@ -34,7 +34,7 @@ async function tapPush({ page }: App, link: string) {
   await page.evaluate((tapped) => devTools.openIncomingLink(tapped), link)
 }
 
-const standsAt = ({ page }: App, route: string) =>
+const waitForRoute = ({ page }: App, route: string) =>
   page
     .waitForFunction((name) => devTools.getCurrentRoute() === name, route)
     .catch(async () => {
@@ -48,7 +48,7 @@ describe('links', { concurrency: 2 }, () => {
     await app.page.getByRole('tablist').waitFor()
     for (const [link, route] of ofCustomers) {
       await tapPush(app, link)
-      await standsAt(app, route)
+      await waitForRoute(app, route)
     }
     await app.close()
   })
@@ -58,16 +58,16 @@ describe('links', { concurrency: 2 }, () => {
       const app = await openAtSignIn()
       await tapPush(app, link)
       await logIn(app, 'sara')
-      await standsAt(app, route)
+      await waitForRoute(app, route)
       await app.back()
-      await standsAt(app, 'Dashboard')
+      await waitForRoute(app, 'Dashboard')
       await app.close()
     })
 
   test('a link starts account opening for a new customer', async () => {
     const app = await openAtSignIn()
     await tapPush(app, 'velmora://casa_onboarding_carousal')
-    await standsAt(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
+    await waitForRoute(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
     await app.close()
   })
 })

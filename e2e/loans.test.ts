@@ -162,7 +162,7 @@ test('an employer change that was reverted doesn’t affect the offer, and refus
   await app.close()
 })
 
-test('a buy-out credits the amount without the fees and the selected debts', async () => {
+test('a buy-out credits what is left of the amount after fees and the selected debts', async () => {
   const app = await signIn('hadiloan')
   const { tap, begin, reference, accept } = borrowing(app, 'en')
   await begin()

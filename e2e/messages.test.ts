@@ -30,7 +30,7 @@ async function tapMessage({ page }: App, link: string) {
   await page.evaluate((tapped) => devTools.openIncomingLink(tapped), link)
 }
 
-const standsAt = async ({ page }: App, route: string) => {
+const waitForRoute = async ({ page }: App, route: string) => {
   await page
     .waitForFunction((name) => devTools.getCurrentRoute() === name, route, { timeout: 10_000 })
     .catch(async () => {
@@ -43,7 +43,7 @@ const standsAt = async ({ page }: App, route: string) => {
 
 async function checkWayHome(app: App) {
   await app.back()
-  await standsAt(app, 'Dashboard')
+  await waitForRoute(app, 'Dashboard')
 }
 
 const openTab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true }).click()
@@ -95,7 +95,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
         await app.page.getByRole('button').filter({ visible: true }).last().click()
         // After a refusal the completed review is visible again.
         if (typeof failure === 'object') await tap(app, 'Leave')
-        await standsAt(app, route)
+        await waitForRoute(app, route)
         await checkWayHome(app)
       }
       await app.close()
@@ -112,7 +112,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
     // The survey opens after a few seconds.
     await app.press('Not now')
     await press('actions.backToDashBoard')
-    await standsAt(app, links[0][1])
+    await waitForRoute(app, links[0][1])
     await app.close()
   })
 
@@ -131,7 +131,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
       return delays.filter((time) => time && time > 500)
     }, links[0][0])
     assert.deepEqual(waits, [])
-    await standsAt(app, links[0][1])
+    await waitForRoute(app, links[0][1])
     await app.close()
   })
 
@@ -201,7 +201,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
           await reach(app)
           await tapMessage(app, link)
           if (!isLeft) await tap(app, 'Leave')
-          await standsAt(app, route)
+          await waitForRoute(app, route)
           await checkWayHome(app)
         }
       await app.close()
@@ -287,7 +287,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
     test(`fully ends a journey from before the sign-in: ${name}`, async () => {
       const app = await openAtSignIn()
       await tapMessage(app, APPLY)
-      await standsAt(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
+      await waitForRoute(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
       await app.see('Get started')
       const before = await stateOf(app)
       await app.back()
@@ -295,7 +295,7 @@ describe('a tapped message', { concurrency: 4 }, () => {
       await reach(app)
       await tapMessage(app, APPLY)
       await tap(app, 'Leave')
-      await standsAt(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
+      await waitForRoute(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
       assert.deepEqual(await stateOf(app), before)
       await app.back()
       await app.see('Remember my user name')

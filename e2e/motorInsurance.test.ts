@@ -138,7 +138,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await close()
   })
 
-  test('a saved quotation for a new car is paid with the dealer’s receipt, and with the cover whose response was lost', async () => {
+  test('a saved quotation for a new car is paid with the dealer’s receipt, and with an added cover whose response was lost', async () => {
     const { bank, page, tap, on, type, paper, photograph, pay, paid } = await openInsurance(
       'ruqayya',
       'Motor insurance',

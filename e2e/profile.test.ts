@@ -72,7 +72,7 @@ test('preferences, details and alerts are saved, and a watch can be registered o
   await press(/^Another phone number/)
   await fill('New phone number', '043334444')
   await inSheet(app, 'Done')
-  // The banner goes after five seconds. The page itself looks out for it, as a busy machine may take longer to ask.
+  // The banner closes after five seconds. A busy machine may poll too late from here, so the page itself waits for it.
   const banner = page.waitForFunction(() => document.body.innerText.includes('Your details have been updated'))
   await enterCode(app)
   await banner

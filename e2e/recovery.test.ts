@@ -28,7 +28,7 @@ async function choosePassword({ page, checkAccessibility }: App, label: string, 
   await checkAccessibility()
 }
 
-test('a customer registers with an account, after trying to recover a user name that doesn’t exist with a card', async () => {
+test('a customer without a user name tries to recover one with a card, and then registers with an account', async () => {
   const app = await openApp()
   const { page, bank, press, fill, see, checkAccessibility, close } = app
   const { facts, accounts, cards, access } = bank.customer('nadia')

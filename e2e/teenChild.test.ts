@@ -91,7 +91,7 @@ test('a goal is created, topped up for a game, and closed, and its money is paid
   await press('Close goal')
   await press('Close it anyway')
   await fill('Your reason', 'Got one for Eid')
-  // Somebody else gives to it in the last moment, and the bank takes its time to say so.
+  // Somebody else pays into the goal at the last moment, and the response that shows it is slow.
   bank.fail(Endpoints.OZA_PIM_CHILD_VIEWS_GOALS, { delay: 6000 })
   zayed.accounts.find(({ number }) => number === goal()?.accountNumber)!.balance += 10
   await press('Close my goal')

@@ -59,7 +59,7 @@ async function openAccount({ page, bank, back, parent, see, seeLike, tap, fill, 
     'This number belongs to a customer already. If that is your child, they may have a login. Otherwise, please enter your child’s own number.',
   )
   await fill({ 'Child’s mobile number': '551234567' })
-  // What was entered is there again after a look at the page before.
+  // The input is kept after going back one page.
   await back()
   await tap('I’m ready', 'Continue')
   bank.choose('Identity document', 'Expired')

@@ -197,7 +197,7 @@ test.describe('the older steps', () => {
     ['QRT', 'Priya', '5000'],
     ['INFT', 'Thomas', '250'],
   ] as const)
-    test(`take for ${type} what their review shows`, async () => {
+    test(`debit the amount of their review for ${type}`, async () => {
       const app = await signIn('rania')
       await app.page.getByRole('tablist').waitFor()
       await app.page.waitForFunction(() => 'devTools' in globalThis)

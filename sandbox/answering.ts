@@ -20,22 +20,22 @@
  *   compiler misses a misspelt optional field. Import only types from a feature.
  * - The returned value is sent as `data`. `whole(…)` sends a body without that wrapper (`Whole<Type>`), `file(…)` a
  *   document (`File`).
- * - `refuse('CODE')` ends the request from any depth with an error, in the format of the back end that was called; use
- *   a code for which the app has a text. `decline('CODE')` is for callers of the gateway that read `data.errorId`.
+ * - `refuse('CODE')`, called from any function, ends the request with an error in its back end's format; use a code
+ *   for which the app has a text. `decline('CODE')` is for callers of the gateway that read `data.errorId`.
  * - The handler of an order starts with `body.only('amount', 'note?')`. It refuses a body that lacks a field or has one
  *   that the bank doesn't know; "?" marks fields that may be missing or empty.
  * - `body.text('name')` reads a required field, `body.text('name', '')` an optional one; `body.file('name')` and
  *   `body.uploads()` read a multipart form (`http/fields.ts`).
- * - Return only fields that the bank has specified as plain fields. Fields that the app has to guess until the bank
- *   specifies them go into `...assumed({ … })`, and a guessed request body is checked by `body.assumed('amount')`:
- *   `docs/bank.md` lists the guesses, and `BANK_SENDS=agreed` starts a bank that omits them from its responses.
+ * - Return only fields that the bank has specified, or that the app has to guess until then. Guessed ones go into
+ *   `...assumed({ … })`, and `body.assumed('amount')` checks a guessed request body: `docs/bank.md` lists the guesses,
+ *   and `BANK_SENDS=agreed` starts a bank that omits them from its responses.
  * - `confirm()` checks the one-time password of the request, in the fields `otp` and `challengeToken`. If the message
  *   with the code has to describe the order, pass its details:
  *   `confirm({ amount, currency, payee: [fullName, nickname] })`.
  *
  * Data and customers
  *
- *   const goals = remember((_customer: Customer): Goal[] => [])     a feature's data, also by account or bank
+ *   const goals = remember((_customer: Customer): Goal[] => [])     a feature's data, also by account, applicant, bank
  *   customers.add({ userName: 'salma', name: 'Salma Adel', note: 'Has a goal that is reached.' }, (customer, bank) => …)
  *   customers.give('sara', 'Has two goals.', (customer, bank) => …)     customers.each((customer, bank) => …)
  *
@@ -102,7 +102,7 @@ export type Answer = {
   endpoint: string
   route: Route
   isOpen: boolean
-  // `add` checks the parameter names
+  // `on` and `open` check its type, which depends on the path's parameters
   reply: (request: never) => unknown
 }
 

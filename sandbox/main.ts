@@ -16,7 +16,7 @@ function restoreSessions(bank: Bank) {
       if (bank.find(userName)) bank.sessions.set(session.token, { ...session, customer: bank.customer(userName) })
     rmSync(sessionsFile)
   } catch {
-    // there is no earlier bank on this port
+    // no sessions were stored
   }
 }
 

@@ -218,7 +218,7 @@ async function meetMany(phone: Phone): Promise<Figures> {
   return { [`longest picture among ${BENEFICIARIES} beneficiaries (ms, aim 100)`]: frame }
 }
 
-/** The upper limits for times, in per cent of the first screen's time of the frame alone. */
+/** The upper limits for times, in per cent of the time that the frame alone takes to its first screen. */
 const AIMS = {
   'first screen': 120,
   'from sign-in to the home': 50,

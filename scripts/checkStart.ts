@@ -82,7 +82,7 @@ function checkSources() {
   }
 }
 
-/** Packages of components that only the kit's own page renders; the kit's index may add them to every journey. */
+/** Packages of components that only the kit's own page renders. The kit's index could add them to every journey. */
 function packagesOfKitPage() {
   const files = readSources('src').flatMap(({ path }) => (/components\/(index|.+\/family)\.ts$/.test(path) ? [] : path))
   const kit = files.filter((path) => path.startsWith('src/core/components/'))

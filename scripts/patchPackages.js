@@ -40,8 +40,8 @@ const patches = [
 `,
   })),
   {
-    // On Android a sheet has its own window, and React Native reports only the keyboard of the page's window. So the
-    // insets of a sheet's window include its keyboard.
+    // On Android a sheet has its own window, and React Native reports only the keyboard of the page's window. With
+    // the patch, the insets of a sheet's window include its keyboard.
     package: 'react-native-safe-area-context',
     version: '5.11.1',
     file: 'android/src/main/java/com/th3rdwave/safeareacontext/SafeAreaProvider.kt',

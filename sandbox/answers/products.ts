@@ -24,7 +24,7 @@ import { dayOf, entriesOf, statementOf } from '../bank/statement'
 
 const YEAR = 365 * DAY
 
-/** Finds an account of the customer or a child. For goals this includes ended ones. */
+/** Finds an account of the customer or of a child, including goals that have ended. */
 function accountFor(bank: Bank, customer: Customer, number: string) {
   const owners = [customer, ...bank.customers.filter(({ facts }) => facts.parent === customer.facts.cif)]
   for (const owner of owners) {

@@ -26,7 +26,7 @@ export type Life = {
   purchasesADay: number
   /** the size of purchases; 1 is usual */
   size: number
-  /** the balance stays between these; a transfer from or to savings corrects it */
+  /** the balance stays between these: a transaction called `topUp` or `sweep` corrects it */
   lowest: number
   highest: number
   topUp: string

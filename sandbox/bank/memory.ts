@@ -1,8 +1,8 @@
 const dataOfOwners = new WeakMap<object, Map<unknown, unknown>>()
 
 /**
- * A feature's own data for each customer, account, applicant or bank, created on first access: `const goals =
- * remember(() => ({ saved: 0 }))`, then `goals(customer).saved += 50`.
+ * A feature's own data for each customer, account, applicant or bank, created on first access:
+ * `const goals = remember(() => ({ saved: 0 }))`, then `goals(customer).saved += 50`.
  */
 export function remember<Owner extends object, Memory>(make: (owner: Owner) => Memory) {
   const key = Symbol()

@@ -50,8 +50,7 @@ const codes = {
 } satisfies Record<string, Record<Reason, string>>
 
 /**
- * A code confirms only the order described in its message; if that must describe the order, a message without details
- * isn't enough.
+ * A code confirms only the order that its message describes. An order with details is refused if the message had none.
  */
 function isFor({ details }: Sent, { amount, currency, payee = [] }: Ordered) {
   const names = payee.filter(Boolean)

@@ -19,7 +19,7 @@ export type Person = {
   employer: string
   /** per month, in AED */
   salary: number
-  /** 0 or 1 for an ordinary customer; higher values mean more products and more money */
+  /** from 1 on with credit cards, loans and savings; 2 and 3 mean more products and more money */
   wealth: 0 | 1 | 2 | 3
   purchasesADay?: number
   parent?: string

@@ -24,7 +24,7 @@ type Showing = { bank: Bank; applicant: Applicant; body: Fields }
 
 const YEAR = 365.25 * DAY
 const AGES: Partial<Record<ReturnType<typeof specimen>, number>> = {
-  // Not the age of an existing customer's child.
+  // Not 14, the age on the documents of customers' children: another age makes it another person.
   'A minor’s': 15,
   'A small child’s': 8,
   'A pensioner’s': 70,

@@ -5,9 +5,9 @@ import { runQuery } from './query'
 export function serveContent({ method, url, bytes }: Incoming): Reply | undefined {
   if (url.pathname !== '/content') return undefined
   try {
-    const query = method === 'POST' ? JSON.parse(bytes.toString()) : Object.fromEntries(url.searchParams)
-    const variables = typeof query.variables === 'string' ? JSON.parse(query.variables) : query.variables
-    return { status: 200, body: { data: runQuery(String(query.query), variables ?? {}) } }
+    const request = method === 'POST' ? JSON.parse(bytes.toString()) : Object.fromEntries(url.searchParams)
+    const variables = typeof request.variables === 'string' ? JSON.parse(request.variables) : request.variables
+    return { status: 200, body: { data: runQuery(String(request.query), variables ?? {}) } }
   } catch (error) {
     const message = (error as Error).message
     console.error(`!! Content: ${message}`)

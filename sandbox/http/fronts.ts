@@ -4,7 +4,7 @@ import type { Applicant, Bank, Session } from '../bank/Bank'
 import { Decline, Refusal } from '../bank/refusal'
 
 const settings = loadSettings()
-/** The bank's two apps are told apart by this header. */
+/** The channel names that identify the bank's two apps. */
 const channels = new RegExp(`^(${settings.MOB_CHANNEL_NAME}|${loadSettings({ APP_ID: 'OZA' }).MOB_CHANNEL_NAME})$`)
 
 type Caller = { session?: Session; applicant: Applicant; headers?: Record<string, string> }

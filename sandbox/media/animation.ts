@@ -8,7 +8,7 @@ const rgb = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at,
 const TICK = 'M5 12.5l4.5 4.5L19 7.5'
 const still = (k: unknown) => ({ a: 0, k })
 
-/** An animation in the format of the app's player. Only loading animations look like one. */
+/** An animation in the format of the app's player: bouncing coins for loading, else a swaying disc. */
 export const animation = (path: string) => (/load|calculator/i.test(path) ? coins(path) : illustration(path))
 
 /** The subject of the path, drawn on a swaying disc. */

@@ -378,7 +378,7 @@ const pictures: Record<string, Picture> = {
 for (const [name, { ground, ...one }] of Object.entries(people))
   pictures[`story-${name}`] = { size: [400, 400], ground, art: at(40, 64, 1.6, person(one)) }
 
-/** Pictures that other file names show too. */
+/** File names that show the picture of another one. */
 const sameAs: Record<string, string> = {
   ETB: 'certificate',
   NTB: 'certificate',

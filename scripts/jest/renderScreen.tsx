@@ -27,7 +27,7 @@ type Options = {
   params?: Record<string, unknown>
   /** Actions that prepare the store before the screen opens. */
   given?: UnknownAction[]
-  /** Further routes that the screen may navigate to; each renders its name. The dashboard is placed below it. */
+  /** Further routes that the screen may navigate to; each renders its name. The dashboard is placed below. */
   routes?: string[]
   /** Further routes with their real screens. */
   screens?: Record<string, Screen>

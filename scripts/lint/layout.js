@@ -1,5 +1,5 @@
-// A screen is found by its name: its file in `screens/` has that name and exports it by default, and imports use it
-// too.
+// A screen is found by its name: its file in `screens/` has the same name and exports it by default, and whatever
+// imports it keeps the name.
 const { basename } = require('node:path')
 
 module.exports = {

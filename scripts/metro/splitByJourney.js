@@ -134,7 +134,7 @@ module.exports = (serialize) => async (entry, before, graph, options) => {
     return `${code.slice(0, code.lastIndexOf(')'))},${idOf(module.path)},${JSON.stringify(ids)});`
   }
 
-  // For its pictures and style sheets.
+  // Only needed for the pictures and style sheets; the scripts are replaced below.
   const whole = await inOnePiece(modules)
   const start = reach(modules, modules.get(entry))
   const laterLinks = [...modules.values()].flatMap(linksOf).filter(isLater)

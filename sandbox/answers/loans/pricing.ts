@@ -92,7 +92,7 @@ export function offerOf(bank: Bank, application: Application): Offer {
   }
 }
 
-/** Recalculates the loan, and refuses figures that differ from the app's. */
+/** Recalculates the loan, and refuses the order if the app's figures differ. */
 function checkUnder(promotion: Promotion, bank: Bank, application: Application, body: Fields): Terms {
   const offer = offerOf(bank, application)
   const check = (holds: boolean, what: string) =>

@@ -35,7 +35,7 @@ export const childOf = (bank: Bank, parent: Customer, cif: string) =>
   childrenOf(bank, parent).find(({ facts }) => facts.cif === cif) ??
   refuse('INVALID_REQUEST', 'This is not a child of yours.')
 
-/** The child's current account. Only children have one. */
+/** The child's current account, a Pim account. Only children have one. */
 export const primaryOf = ({ accounts }: Customer) =>
   accounts.find(({ product }) => product === accountProducts.pim) ??
   refuse('INVALID_REQUEST', 'This is for the holders of a Pim account.')

@@ -27,7 +27,7 @@ const WITHOUT_CODE = 100
 export const needsCode = (kind: Kind, dirhams: number) =>
   kind !== 'WYVA' && (dirhams > WITHOUT_CODE || kind === 'INFT' || kind === 'QRT')
 
-/** The kind of transfer depends on the beneficiary's bank, not on the request. */
+/** The kind of transfer depends on the beneficiary's account, whatever service type the request names. */
 function kindOf({ serviceTypeCode, bankCountryISO = '' }: Saved, currency: string, isQuickRemit: boolean): Kind {
   if (!TRANSFER_CODES.includes(serviceTypeCode)) refuse('INVALID_REQUEST', 'This beneficiary is not paid by transfer.')
   if (isQuickRemit)

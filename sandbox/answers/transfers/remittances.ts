@@ -15,7 +15,7 @@ import { arrivalOf, trackerOf } from './tracker'
 
 const instant = (moment: number) => new Date(moment).toISOString()
 const debited = ({ source }: Order) => (isCard(source) ? `**** ${source.number.slice(-4)}` : source.number)
-/** The phone's date may be behind the UAE's, so the last day ends at midnight UTC or later. */
+/** The phone's date may be behind the UAE's, so the last day ends at midnight UTC. */
 const between = (customer: Customer, from: string, to: string) =>
   ordersOf(customer)
     .filter(({ at }) => dayOf(at) >= from && instant(at).slice(0, 10) <= to)

@@ -71,7 +71,7 @@ export function openWalletFor(bank: Bank, owner: Customer) {
   return openWallet(bank, { name, city, mobile: mobile.slice(-9), owner })
 }
 
-/** In this machine's time zone, so that the provider's date matches the app's. */
+/** The date and time in the UAE. */
 const stamp = (at: number) => `${dayOf(at)} ${timeOf(at)}`
 
 type Entry = Pick<WalletTransaction, 'type' | 'counterparty' | 'remarks'> & { amount: number; at?: number }

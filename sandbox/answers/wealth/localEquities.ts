@@ -30,7 +30,7 @@ import { wordsFor } from './onboardingQuestions'
 /** Opening a trading account with the securities arm. */
 
 type Application = {
-  /** For each questionnaire, the entered text by the id of the chosen answer. */
+  /** For each questionnaire, the chosen answers by id, with the text entered for each. */
   answers: Partial<Record<Category, Map<number, string>>>
   documents?: StoredDocument[]
   signature?: StoredDocument
