@@ -24,7 +24,7 @@ type Choice = {
   list?: [before: string, after: string]
   /** The controls for the first and for the second choice in the list. */
   choose: [first: Step, second: Step]
-  /** A text that identifies the page with the list, unless the second choice is visible there. */
+  /** A text on the page with the list, for going back to it. By default, what opens the list or the second choice. */
   on?: string
   then: Step[]
   /** The steps that send the order, run only for the second choice. */

@@ -41,7 +41,7 @@ const textOf = (view: View): string => (view.props.text ?? '') + view.children.m
 export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   const { url: bank } = await startBank({ port: 0 })
   const problems: string[] = []
-  // The bank reports requests without a handler, and orders with missing fields, by console.error.
+  // The bank reports requests without a handler, and orders with missing or unknown fields, by console.error.
   console.error = (...words: unknown[]) => problems.push(words.join(' ').trim())
   const request: typeof fetch = (address, init) => {
     const url = String(address)

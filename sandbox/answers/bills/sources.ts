@@ -9,7 +9,7 @@ const withoutGuesses = <Listed extends { status: string }>({ status, ...source }
   ...assumed({ status }),
 })
 
-/** Bills and cards are paid in dirhams. A card can pay a bill, and is suggested if no account has enough money. */
+/** Bills and cards are paid in dirhams. The first active account and card with enough money are suggested. */
 function sourcesFor(customer: Customer, withCards: boolean, least: number): PaymentSources {
   const { accounts, cards } = sourcesOf(customer, { accounts: ({ currency }) => currency === 'AED', withCards })
   return {

@@ -74,7 +74,7 @@ function brokersOf(customer: Customer): Broker[] {
   ]
 }
 
-const asTold = ({ brokerCode, ...broker }: Broker): Broker => ({ ...broker, ...assumed({ brokerCode }) })
+const asRecord = ({ brokerCode, ...broker }: Broker): Broker => ({ ...broker, ...assumed({ brokerCode }) })
 
 answers.on('POST', Endpoints.IPO_SUBSCRIPTION_ELIGIBILITY, [], ({ bank, customer, body }): Eligibility => {
   body.assumed('issuer')
@@ -147,7 +147,7 @@ answers.on(
     body.assumed('nin')
     if (body.text('nin') !== securitiesOf(customer).investorNumbers.DFM) return {}
     const names = customer.facts.name.split(' ')
-    return { firstName: names[0], lastName: names.slice(1).join(' '), brokersDetail: brokersOf(customer).map(asTold) }
+    return { firstName: names[0], lastName: names.slice(1).join(' '), brokersDetail: brokersOf(customer).map(asRecord) }
   },
 )
 
