@@ -5,9 +5,9 @@ import { useContext, useEffect, useEffectEvent } from 'react'
 const OPENING_TIME = 1000
 
 /** Closes a message when the customer leaves its screen. */
-export function useCloseOnNavigate(message: unknown, onGone: () => void) {
+export function useCloseOnNavigate(message: unknown, onClose: () => void) {
   const navigation = useContext(NavigationContainerRefContext)
-  const close = useEffectEvent(onGone)
+  const close = useEffectEvent(onClose)
   useEffect(() => {
     if (!navigation?.isReady()) return
     const shownAt = Date.now()

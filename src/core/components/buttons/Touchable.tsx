@@ -30,13 +30,13 @@ export function reach(size: number) {
 /** The base of everything that can be pressed: rows, tiles, cards. It reacts without a delay. */
 export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, isFilter, ...rest }: TouchableProps) {
   const isLocked = useIsInputLocked()
-  const noteEntry = useMarkDirty()
+  const markDirty = useMarkDirty()
   const isEntry = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
   const press: typeof onPress =
     onPress &&
     ((event) => {
       if (isLocked) return
-      if (isEntry) noteEntry()
+      if (isEntry) markDirty()
       onPress(event)
     })
   return (

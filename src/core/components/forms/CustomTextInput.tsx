@@ -130,7 +130,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
     setRevealed(false)
     if (text.current) text.clear()
   })
-  const noteEntry = useMarkDirty()
+  const markDirty = useMarkDirty()
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
   const errorText = typeof error === 'string' && showErrorText ? error : ''
@@ -213,7 +213,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             }}
             onChangeText={(typed) => {
               // A search term isn't an entry that leaving the page would lose.
-              if (native.returnKeyType !== 'search') noteEntry()
+              if (native.returnKeyType !== 'search') markDirty()
               text.change(typed)
             }}
             onSelectionChange={(event) => {

@@ -11,7 +11,7 @@ type Props = SwitchProps & {
 /** An on-off switch. Give it a label, or use `LabelledSwitch`. */
 export function Switch({ value = false, color, style, onValueChange, ...rest }: Props) {
   const isLocked = useIsInputLocked()
-  const noteEntry = useMarkDirty()
+  const markDirty = useMarkDirty()
   const theme = useTheme()
   const ink = color ?? theme.get('neutral.900')
   const ground = theme.get('onPrimary')
@@ -25,7 +25,7 @@ export function Switch({ value = false, color, style, onValueChange, ...rest }: 
       {...rest}
       onValueChange={(isOn) => {
         if (isLocked) return
-        noteEntry()
+        markDirty()
         return onValueChange?.(isOn)
       }}
       style={[styles.switch, { borderColor: ink }, style]}

@@ -122,7 +122,7 @@ test('an amount is reported without separators, and when it is out of range', ()
   expect(onLimitError).toHaveBeenLastCalledWith(true)
 })
 
-test('a full field refuses a further digit, and a pasted number is cut only after its blanks', () => {
+test('a full field ignores another digit, and the length of a pasted number is limited without its spaces', () => {
   const onChangeText = jest.fn()
   const field = (value: string) => (
     <CustomTextInput

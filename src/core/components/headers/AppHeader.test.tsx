@@ -4,7 +4,7 @@ import { AppHeader } from './AppHeader'
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
-test('closing asks for confirmation', () => {
+test('closing asks for confirmation, and leaves only after it', () => {
   const leave = jest.fn()
   renderScreen(() => <AppHeader headerText="Send money" onExitConfirm={leave} closeConfirmTitle="Stop here?" />)
   press('Close')

@@ -13,7 +13,7 @@ export type PageHeaderProps = {
   progress?: number
   /** Replaces going back one screen. `false` hides the arrow. */
   onBack?: (() => void) | false
-  /** Adds a close control, which asks for confirmation. `true` closes to the journey's first screen. */
+  /** Adds a close control, which asks for confirmation. `true` then closes the journey. */
   onExit?: (() => void) | true
   /** The text of that confirmation, where the default (nothing is saved) isn't true. */
   exitText?: string

@@ -82,7 +82,7 @@ export function FileUploadPicker({
   words,
 }: Props) {
   const { t } = useTranslation()
-  const noteEntry = useMarkDirty()
+  const markDirty = useMarkDirty()
   const [file, setFile] = useState(initFileData?.uri ? initFileData : null)
   const [error, setError] = useState<TextKey>()
   const [offersChoices, setOffersChoices] = useState(false)
@@ -102,7 +102,7 @@ export function FileUploadPicker({
     const refusal = refusalOf(ready, type, maxSize)
     setError(refusal && errorConfig[refusal])
     if (refusal) return onError?.(refusal)
-    noteEntry()
+    markDirty()
     setFile(ready)
     onSelect?.(ready)
   }

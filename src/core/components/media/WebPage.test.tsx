@@ -15,7 +15,7 @@ test.each([
   ['https://partner.example:8443/', false],
   ['http://partner.example/', false],
   ['javascript:alert(1)', false],
-])('%s may be opened and may speak: %s', (address, allowed) => {
+])('%s may be opened, and may send messages: %s', (address, allowed) => {
   const onMessage = jest.fn()
   show({ onMessage })
   for (const isTopFrame of [true, false])
@@ -36,7 +36,7 @@ test('an address outside the allowed origins is not loaded', () => {
   expect(onError).toHaveBeenCalledTimes(1)
 })
 
-test('only a video call may ask for the camera, the microphone and the place', () => {
+test('only a video call may ask for the camera, the microphone and the location', () => {
   show({})
   expect(view().props).toMatchObject({ allowsProtectedMedia: false, mediaCapturePermissionGrantType: 'deny' })
   show({ isVideoCall: true })

@@ -31,7 +31,7 @@ export default function WebPage(props: Props) {
 function Visit({ url, origins = [url], historyBar, onError, onRetry, ...page }: Props & { onRetry: () => void }) {
   const { t } = useTranslation()
   const styles = useStyles()
-  const noteEntry = useMarkDirty()
+  const markDirty = useMarkDirty()
   const frame = useRef<WebFrameRef>(null)
   const [isLoading, setLoading] = useState(true)
   const [isBroken, setBroken] = useState(false)
@@ -62,7 +62,7 @@ function Visit({ url, origins = [url], historyBar, onError, onRetry, ...page }: 
         onLoad={() => {
           setLoading(false)
           // The app can't see what customers enter on a partner's page, so it assumes that there is something.
-          if (page.form || page.isVideoCall) noteEntry()
+          if (page.form || page.isVideoCall) markDirty()
         }}
         onError={() => setBroken(true)}
         onHistory={setHistory}

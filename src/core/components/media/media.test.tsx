@@ -108,7 +108,7 @@ describe('a file', () => {
   })
 })
 
-describe('the check for people', () => {
+describe('the check that the user is a person', () => {
   const [onVerify, onError] = [jest.fn(), jest.fn()]
   beforeEach(async () => {
     jest.clearAllMocks()

@@ -22,7 +22,7 @@ type Props = {
 /** A field that opens a date picker. */
 export function Datepicker({ value, label, editable = true, isWrong, onSelectDate, datePickerProps }: Props) {
   const { t } = useTranslation()
-  const noteEntry = useMarkDirty()
+  const markDirty = useMarkDirty()
   const [isOpen, setIsOpen] = useState(false)
   const [date, setDate] = useKeyedState(value, getFormattedDate(value))
   return (
@@ -47,7 +47,7 @@ export function Datepicker({ value, label, editable = true, isWrong, onSelectDat
           onSelectDate={(day) => {
             setIsOpen(false)
             setDate(day)
-            noteEntry()
+            markDirty()
             onSelectDate?.(day)
           }}
           {...datePickerProps}

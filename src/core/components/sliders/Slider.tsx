@@ -27,7 +27,7 @@ const runsAgainstApp = () =>
   Platform.OS === 'ios' && isLayoutRightToLeft() !== isRightToLeft(phoneLanguage().slice(0, 2))
 
 export function Slider({ style, onSlidingStart, ...slider }: SliderProps) {
-  const noteEntry = useMarkDirty()
+  const markDirty = useMarkDirty()
   const pointerEvents = useIsInputLocked() ? 'none' : 'auto'
   return (
     <View style={[style, { pointerEvents }]}>
@@ -35,7 +35,7 @@ export function Slider({ style, onSlidingStart, ...slider }: SliderProps) {
         {...slider}
         inverted={runsAgainstApp()}
         onSlidingStart={(value) => {
-          noteEntry()
+          markDirty()
           onSlidingStart?.(value)
         }}
       />

@@ -26,7 +26,7 @@ export function Slider({
   style,
 }: SliderProps) {
   const isLocked = useIsInputLocked()
-  const noteEntry = useMarkDirty()
+  const markDirty = useMarkDirty()
   const current = Math.min(maximumValue, Math.max(minimumValue, value ?? minimumValue))
   const share = (current - minimumValue) / (maximumValue - minimumValue || 1)
   return (
@@ -47,7 +47,7 @@ export function Slider({
         value={current}
         onChange={({ target }) => {
           if (isLocked) return
-          noteEntry()
+          markDirty()
           onValueChange(Number(target.value))
         }}
         onPointerDown={() => onSlidingStart?.(current)}

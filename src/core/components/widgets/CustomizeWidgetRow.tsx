@@ -24,7 +24,7 @@ type RowProps = {
   height: number
   isPicked: boolean
   isStill?: boolean
-  /** The vertical position of the picked row. */
+  /** The distance of the picked row from the top of the list. */
   pull: SharedValue<number>
   onPress: () => void
   onPickUp: () => void
