@@ -135,7 +135,8 @@ function checkSizes() {
   for (const name of new Set(journeys.flatMap((journey) => journey.files.flatMap((at) => files[at]!.packages))))
     if (unused.has(name)) problems.push(`Journeys wait for ${name}, which only the kit's own page uses.`)
   for (const name of forAll.flatMap((at) => files[at]!.packages))
-    if (heavy.test(name)) problems.push(`Most journeys wait for ${name}: load what uses it by lazyComponent() or import().`)
+    if (heavy.test(name))
+      problems.push(`Most journeys wait for ${name}: load what uses it by lazyComponent() or import().`)
 }
 
 checkSources()
