@@ -50,7 +50,7 @@ describe('a country’s rules', () => {
     expect([...good, ...bad].filter((value) => passes(rules, value))).toEqual(good)
   })
 
-  test('put the fields in their groups, however they come', () => {
+  test('put the fields into their groups, whatever their order', () => {
     const names = ['beneficiaryState', 'beneficiaryCity', 'beneficiaryPassport', 'beneficiaryMobile']
     const { addressSchema, detailSchema, ...rest } = getOptionalAttributes(
       {
@@ -150,11 +150,14 @@ test.each([
   ['Omar K', 'Omar', 'Ali Khalid', 'Ali'],
   ['Omar K', 'Brother', 'Omar Khalid', 'Brother'],
   ['', '', 'O’Neil', ''],
-])('the nickname of "%s", "%s", is with the name "%s" "%s"', (before, nickname, fullName, after) => {
-  const values = { fullName: before, nickname }
-  nameChanger({ values, set: (name, value) => void (values[name] = value) })(fullName)
-  expect(values).toEqual({ fullName, nickname: after })
-})
+])(
+  'after "%s" with the nickname "%s" is renamed to "%s", the nickname is "%s"',
+  (before, nickname, fullName, after) => {
+    const values = { fullName: before, nickname }
+    nameChanger({ values, set: (name, value) => void (values[name] = value) })(fullName)
+    expect(values).toEqual({ fullName, nickname: after })
+  },
+)
 
 test('a list of beneficiaries may be flat or in sections, of which one may be empty', () => {
   const [one, other] = [{ id: '1' }, { id: '2' }] as [Beneficiary, Beneficiary]
@@ -164,13 +167,13 @@ test('a list of beneficiaries may be flat or in sections, of which one may be em
   expect(inOneList({})).toEqual([])
 })
 
-test('another state drops the city and the branch, the same one keeps them', () => {
+test('choosing another state clears the city and the branch, the same one keeps them', () => {
   const choices = { bankNames: 'B', state: 'Goa', city: 'Panaji', bankBranches: { bankName: 'B' } }
   expect(getAllBankDataFields('Kerala', choices, 'state')).toEqual({ bankNames: 'B', state: 'Kerala' })
   expect(getAllBankDataFields('Goa', choices, 'state')).toEqual(choices)
 })
 
-test('an exchange house has a final beneficiary after its own name, which may have blanks', () => {
+test('an exchange house has a field for the final beneficiary after its own name, which may contain blanks', () => {
   const fieldsOf = (type: string) => addFieldOnExchangeAccountType(type, { code: 'PH', name: '' }, t)
   expect(
     fieldsOf('exAccount')

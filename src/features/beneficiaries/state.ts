@@ -91,7 +91,6 @@ export const saveInternationalBene = addOrRename(
   { request: 'SAVE_INTERNATIONAL_BENEFICIARY' },
 )
 
-/** Starts the cooling period of a draft, or of a beneficiary that the bank has deactivated. */
 type Activation = { beneficiaryId: string; data?: object; draft?: Partial<Beneficiary> }
 
 /**
@@ -105,6 +104,7 @@ function activated(draft: Partial<Beneficiary> | undefined, answer: Beneficiary)
   return { ...known, status: answer.status ?? (isCooling ? IN_COOLING_PERIOD : ACTIVE) }
 }
 
+/** Starts the cooling period of a draft, or of a beneficiary that the bank has deactivated. */
 export const beneficiaryActivation = defineOrder<Activation, Beneficiary>(
   'ACTIVATE_BENEFICIARY',
   ({ beneficiaryId, data = {} }) =>

@@ -85,7 +85,7 @@ export type ReviewData = {
   account: BillerAccount
   amount: number
   billRefNo?: string
-  /** The amount due when the customer entered the amount. */
+  /** What was due when the customer entered the amount. */
   dueAmount?: number
 }
 

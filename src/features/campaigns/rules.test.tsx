@@ -25,7 +25,7 @@ test.each([
   expect(showBdayProgram(born, readDate(`${day}T10:00`))).toBe(shows)
 })
 
-test('only a breath above the threshold blows the candle', () => {
+test('only a breath above the threshold blows out the candle', () => {
   expect([15_000, 15_001, -20_000].map((level) => isBlow(Int16Array.of(0, level)))).toEqual([false, true, true])
 })
 
@@ -48,12 +48,12 @@ test.each([
   expect(limitError((key: string) => key.split('.').at(-1)!, amount)).toBe(error)
 })
 
-test('days left are calendar days, fewer than none once the last one has passed', () => {
+test('days left are calendar days, and negative after the last one', () => {
   const inDays = (days: number) => readDate(new Date()).add(days, 'day').format('YYYY-MM-DD')
   expect([1, 0, -2].map((days) => getDaysLeft(inDays(days)))).toEqual([1, 0, -2])
 })
 
-test('ways that are complete come last, and count no more than they may', () => {
+test('complete ways come last, and are not counted beyond their maximum', () => {
   const ways = waysOf([
     { type: 'BALANCE', count: 5 },
     { type: 'VTC', count: 3 },

@@ -67,7 +67,7 @@ test.each([
     { cardStatus: 'DIGITALLY_ACTIVE', cardDeliveryStatus: 'Y' },
     'LOCK_CARD RESET_PIN ACTIVATE BLOCK_REPLACE ADD_TO_WALLET',
   ],
-])('what can be done with %j', (card, keys) => {
+])('the enabled actions of %j', (card, keys) => {
   expect(
     tilesOf(card)
       .flatMap(({ key, disable }) => (disable ? [] : key))

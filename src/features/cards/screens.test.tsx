@@ -20,7 +20,7 @@ import { decreaseCardLimitEnquiry } from './limitDecrease/state'
 import NewSalaryDetails from './onboarding/screens/NewSalaryDetails'
 import { PaymentForm } from './payments/components/PaymentForm'
 
-test('a supplementary card’s limit is not judged against a primary card that failed to load', async () => {
+test('a supplementary card’s limit is not validated against a primary card that failed to load', async () => {
   const params = { type: 'CARD_LIMIT', limits: { totalCreditLimit: 2000 }, encryptedCardNumber: 'S1' }
   const { happens } = renderScreen(LimitControl, { params })
   await happens(cards.failure({ errorCode: 'DOWN' }))
@@ -41,7 +41,7 @@ test.each([
   expect(sent.find(saveLimitControl.request.match)?.payload).toEqual(saved && { ...card, ...saved })
 })
 
-test('the message names the new limit and what the bank has lowered along with it', () => {
+test('the message contains the new limit and the others that the bank has lowered', () => {
   const before = { dailyTranAmount: 5000, tranAmount: 2000, dailyTranCount: 20 }
   const after = { dailyTranAmount: 1500, tranAmount: 1500, dailyTranCount: 20 }
   const named = (answer?: object) => savedLimits('DAILY_LIMIT', 1500, before, answer).map(({ field }) => field)
@@ -64,7 +64,7 @@ test('one press marks all missing fields of the salary and of its account', () =
   expect(screen.getByText('Please check the account number.')).toBeTruthy()
 })
 
-test('an account’s whole balance that is over the customer’s limits says so', async () => {
+test('an account’s whole balance shows an error if it is above the customer’s limits', async () => {
   const payee = { type: 'WITHIN_OWN_CARDS', cardForPayment: {} } as const
   const { happens } = renderScreen(() => <PaymentForm payee={payee} fromAccount="1" max={500} />)
   const account = { accountNumber: '1', availableBalance: 900, currency: 'AED', status: 'ACTIVE' }
@@ -72,7 +72,7 @@ test('an account’s whole balance that is over the customer’s limits says so'
   expect(screen.getByText(/Your limits allow up to AED\s500/)).toBeTruthy()
 })
 
-test('the amount that was chosen stays when the balance of the account joins the others', async () => {
+test('the chosen amount stays selected when the account’s balance is added to the suggestions', async () => {
   const payee = { type: 'WITHIN_OWN_CARDS', cardForPayment: {} } as const
   const offered = [
     { label: 'owed', amount: 800 },
@@ -88,7 +88,7 @@ test('the amount that was chosen stays when the balance of the account joins the
 test.each([
   [undefined, 1],
   [0, 0],
-])('with a combined limit of %s an offer shows %d times', async (combinedAvailableLimit, times) => {
+])('with a combined limit of %s, an offer is shown %d times', async (combinedAvailableLimit, times) => {
   const card = { encryptedCardNumber: 'P1', cardType: 'P', cardStatus: 'ACTIVE' }
   const { happens } = renderScreen(YourCardDeals)
   await happens(cards.success({ snapshot: { crd: { combinedAvailableLimit } }, products: { crd: [card] } } as never))

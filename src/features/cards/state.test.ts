@@ -18,7 +18,7 @@ const primary = { encryptedCardNumber: 'one' }
 test.each([
   ['cashback without its amount', enquiryCashback, {}, undefined],
   ['no cashback yet', enquiryCashback, { redeemableAmount: 0 }, { redeemableAmount: 0 }],
-  ['a limit that the card itself tells', decreaseCardLimitEnquiry, { minimumLimit: 500 }, { currentLimit: 9000 }],
+  ['a limit that only the card has', decreaseCardLimitEnquiry, { minimumLimit: 500 }, { currentLimit: 9000 }],
   ['merchants without codes', fetchMCC, [{ blocked: true }], undefined],
   ['no merchants', fetchMCC, [], []],
   ['cards as a plain list', getEligibleSuppCards, [primary], { cards: [primary] }],
@@ -36,7 +36,7 @@ test.each([
   [{}, 'ACTIVE'],
   [{ activeAfterDuration: 24 }, 'IN_COOLING_PERIOD'],
   [{ status: 'INACTIVE' }, 'INACTIVE'],
-])('a card that was a draft, activated with %j, is %s', async (data, status) => {
+])('a draft card whose activation returns %j is %s', async (data, status) => {
   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data } } as never)
   const { store } = startStore(creditCardsReducer)
   const draft = { id: '1', nickname: 'Ali', status: BeneficiaryStatus.DRAFT }

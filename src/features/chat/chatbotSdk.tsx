@@ -21,5 +21,5 @@ export type ChatbotSdk = {
   show(onEvent: (event: ChatEvent) => void): void
 }
 
-/** The vendor's native module. undefined in builds without it. */
+/** The vendor's native module. Undefined in builds without it. */
 export const getChatbotSdk = (): ChatbotSdk | undefined => NativeModules.ChatbotSdk

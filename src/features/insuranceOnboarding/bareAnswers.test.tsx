@@ -55,7 +55,7 @@ const Params = ({ route }: { route: { params?: object } }) => (
 const paramsThere = async () => JSON.parse((await screen.findByTestId('params')).props.children)
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text))
 
-test('a car without bounds is insured for any value that is typed', async () => {
+test('a car without limits can be insured for any value', async () => {
   const vehicleCategory = { id: '1', description: '2.0 L', bodyType: 'SUV', noOfSeats: 5, noOfCylinders: 4 }
   renderScreen(MotorInsuranceDetailsScreen, {
     given: [setFormValues({ vehicleCategory })],
@@ -133,7 +133,7 @@ test.each([
 describe('a pet', () => {
   const given = [savePetJourney({ petId: 5, name: 'Rex', petType: 'DOG' })]
 
-  test('is saved once, although the answer to the first try is lost', async () => {
+  test('is saved only once, even if the first attempt is lost', async () => {
     const { sent, happens } = renderScreen(PetTypeScreen, {
       routes: [ROUTE_INSURANCE_PET_AGE_BREED],
       screens: { [ROUTE_CMN_MESSAGE]: ({ navigation }) => <Text onPress={navigation.goBack}>Back</Text> },
@@ -208,7 +208,7 @@ describe('a home', () => {
   test.each([
     ['may have a call arranged', 40_000_000, true],
     ['can be quoted again', 1_000_000, undefined],
-  ])('whose values were sent without an answer %s', async (_, structBuildVal, closing) => {
+  ])('whose order for a quotation was lost %s', async (_, structBuildVal, closing) => {
     const { happens } = renderScreen(HomeStructureValueScreen, {
       given: [selectCoverDetail({ covers: ['Structure'] }), selectStructureBuildDetail({ structBuildVal })],
       screens: { [ROUTE_CMN_MESSAGE]: Params },

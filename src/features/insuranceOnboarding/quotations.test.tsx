@@ -67,7 +67,7 @@ test('nobody applies for motor insurance without the two consents, wherever they
   expect(await paramsThere()).toEqual({ hasAgreed: true })
 })
 
-test('a driver is too old also when the profile gives the birthday', async () => {
+test('a driver’s age is validated, even if the date of birth comes from the profile', async () => {
   const { happens } = renderScreen(MotorCustomerDetailsScreen as never, {
     routes: [ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS],
   })
@@ -76,7 +76,7 @@ test('a driver is too old also when the profile gives the birthday', async () =>
   expect(screen.getByText('Motor insurance is for people from 18 to 74 years old')).toBeTruthy()
 })
 
-test('nothing that was entered for a dependant stays for the customer', async () => {
+test('input for a dependant is not kept for the customer', async () => {
   const { happens } = renderScreen(MotorCustomerDetailsScreen as never)
   await happens(userProfile.success({ name: 'Omar Haddad', birthday: '1990-05-20' }))
   press('Yes')
@@ -94,7 +94,7 @@ const chosenPlan = [
 test.each([
   [{ errorCode: 'P-2' }, /choose your cover again/],
   [{ errorCode: null, isUnheard: true }, /check your connection/],
-])('after %j instead of a price the customer reads %s', async (failure, words) => {
+])('after %j instead of a price, the page shows %s', async (failure, words) => {
   const { happens } = renderScreen(PetPaymentSummaryScreen, { given: chosenPlan })
   await happens(petPrice.failure(failure))
   expect(screen.getByText(words)).toBeTruthy()

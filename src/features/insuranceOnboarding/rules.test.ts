@@ -18,13 +18,15 @@ test.each([
   [['60', '40'], 1, undefined],
   [['12.5', '40'], 0, 'validation.invalid_number'],
   [['', '40'], 0, 'validation.cannotBeEmpty'],
-])('of the shares %j, number %i gives %s', (shares, at, problem) => expect(shareProblem(shares, at)).toBe(problem))
+])('for the shares %j, the error of number %i is %s', (shares, at, problem) =>
+  expect(shareProblem(shares, at)).toBe(problem),
+)
 
 test.each([
   [['40000'], 'homeContentLess'],
   [['40001'], undefined],
   [['150000', '90000'], 'totalCoverage'],
-])('contents of 200,000 with the items %j give %s', (values, problem) => {
+])('for contents of 200,000 with the items %j, the error is %s', (values, problem) => {
   const items = values.map((value) => ({ description: 'Piano', value }))
   expect(itemProblem('HomeContent', 200_000, items, 0)?.split('.').at(-1)).toBe(problem)
 })
@@ -113,9 +115,9 @@ test.each([
   ['one product', [46.2], 1, 46.2],
   ['two products', [46.2, 63], 2, 109.2],
   ['two products and their sum', [46.2, 63, 105], 2, 105],
-])('the premium of %s is what will be debited', (_, monthly, asked, premium) => {
+])('the premium of %s is what will be debited', (_, monthly, count, premium) => {
   const products = monthly.map((monthlyPremium) => ({ monthlyPremium, yearlyPremium: monthlyPremium * 11 }))
-  expect(getPremiumValues(products, asked)?.monthlyPremium).toBe(premium)
+  expect(getPremiumValues(products, count)?.monthlyPremium).toBe(premium)
 })
 
 test.each([

@@ -8,11 +8,14 @@ test.each([
   [ProductType.Deposit, { dealReferenceNumber: 'TD1', assetCode: 'FD', currency: 'AED' }, 'Deposit', 'TD1'],
   [ProductType.Loan, { loanAccountNumber: '201', assetCode: 'PLEX', currency: 'AED' }, 'Personal loan', '201'],
   [ProductType.Loan, { loanAccountNumber: '202', assetCode: 'ZZ', currency: 'AED' }, 'Loan', '202'],
-])('%s has a name and can be opened with the least that the bank tells of it', (type, product, name, apiIdentifier) => {
-  expect(getProductInfo(type, product, translate)).toMatchObject({ name, identifier: apiIdentifier, apiIdentifier })
-})
+])(
+  '%s has a name and can be opened, even if the bank returns only a few fields',
+  (type, product, name, apiIdentifier) => {
+    expect(getProductInfo(type, product, translate)).toMatchObject({ name, identifier: apiIdentifier, apiIdentifier })
+  },
+)
 
-test('a list leaves out no product whose kind it does not know', () => {
+test('a list includes products of an unknown kind', () => {
   const [home, other, bare] = [{ loanType: 'HOME_LOAN' }, { loanType: 'BOAT_LOAN' }, {}]
   expect(getUngrouped([home, other, bare], ProductType.Loan, translate)).toEqual([other, bare])
 })

@@ -27,14 +27,14 @@ test.each([
   expect(getSummary({ count }, ProductType.Loan, inLanguage)).toMatchObject({ subHeading })
 })
 
-test('an offer stands where a customer has no investment of a kind, but silver is not on offer', () => {
+test('a customer without an investment of a kind gets an offer, except for silver', () => {
   expect(getDisplayProducts([], ProductType.Investment, ProductStatus.GOLD, t)).toEqual([
     expect.objectContaining({ status: 'NOT_FOUND', productName: 'XAU' }),
   ])
   expect(getDisplayProducts([], ProductType.Investment, ProductStatus.SILVER, t)).toEqual([])
 })
 
-test('an investment that is worth nothing is left out; one whose worth is not told stays', () => {
+test('an investment with a value of 0 is left out; one with an unknown value is shown', () => {
   const bonds = [{ totalAmout: '0.00' }, { totalAmout: '5.00' }, {}].map((one) => ({ ...one, currency: 'BONDS' }))
   expect(getDisplayProducts(bonds, ProductType.Investment, ProductStatus.BONDS, t)).toEqual(bonds.slice(1))
 })
@@ -61,16 +61,16 @@ test.each([
     false,
   ],
   [[{ currency: 'AED', status: 'ACTIVE' }], true],
-])('an account in use in dirhams among %j: %s', (accounts, isPresent) =>
+])('an active account in dirhams among %j: %s', (accounts, isPresent) =>
   expect(isAEDActiveAccountPresent(accounts)).toBe(isPresent),
 )
 
-test('what nobody has allowed is not fetched', () => {
+test('certificates are not fetched before the restrictions are known', () => {
   expect(isAllowedToFetchVTC(undefined)).toBe(false)
   expect(isAllowedToFetchVTC([])).toBe(true)
 })
 
-test('offers stay away only while the investment service fails', () => {
+test('offers are hidden only if the investment service has failed', () => {
   expect(
     [[], [null], [{ errorCode: 'OTHER' }], [null, { errorCode: 'SAXO_ERROR' }]].map((errors) =>
       shouldRenderEmpty(errors),
@@ -78,7 +78,7 @@ test('offers stay away only while the investment service fails', () => {
   ).toEqual([true, true, true, false])
 })
 
-test('a long first name is cut, and none is none', () => {
+test('a long first name is cut, and a missing one is empty', () => {
   expect(getCustomerName('Abcdefghijklmnopqrstuvwxy Z')).toBe('Abcdefghijklmnopqr')
   expect(getCustomerName()).toBe('')
 })

@@ -37,8 +37,8 @@ test.each([
     '1234',
   ],
   ['a page without entries adds nothing', [fetchTransactionsSuccessful({})], '12'],
-  ['a further page on its way hides nothing', [fetchTransactions({ productType: 'Current' })], '12'],
-  ['a further page that fails takes nothing away', [fetchTransactionsFailed({})], '12'],
+  ['loading a further page hides nothing', [fetchTransactions({ productType: 'Current' })], '12'],
+  ['a further page that fails removes nothing', [fetchTransactionsFailed({})], '12'],
   ['clearing drops the list', [clearTransactions()], undefined],
 ])('%s', (_, actions, shown) => {
   expect(ids(reduce(fetchTransactionsSuccessful(first), ...actions).transactions)).toBe(shown)
@@ -46,7 +46,7 @@ test.each([
 
 const start = () => startStore(combineReducers({ products: productsReducer })).store
 const answer = (data: unknown) => jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data } } as never)
-const asked = () => jest.mocked(makeNetworkCall).mock.lastCall?.[0]
+const lastRequest = () => jest.mocked(makeNetworkCall).mock.lastCall?.[0]
 
 test.each([
   [
@@ -70,8 +70,8 @@ test.each([
 ])('%s uses the endpoint of its type', (_, action, url) => {
   answer({})
   start().dispatch(action)
-  expect(asked()).toMatchObject({ url })
-  expect(asked()?.data ?? {}).not.toHaveProperty('productType')
+  expect(lastRequest()).toMatchObject({ url })
+  expect(lastRequest()?.data ?? {}).not.toHaveProperty('productType')
 })
 
 test('a type without a statement fails, and later requests still work', async () => {

@@ -38,7 +38,7 @@ describe('a request for miles', () => {
   )
 })
 
-test('points are paid to primary cards in use only', () => {
+test('only active primary cards can be paid with points', () => {
   const active = { cardType: 'P', cardStatus: ProductStatus.ACTIVE.toLowerCase() }
   expect(
     getFilteredCreditCards([

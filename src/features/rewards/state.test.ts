@@ -17,7 +17,7 @@ test.each([
   [terms, undefined, { ...terms, roundTo: 1 }],
   [withoutMaximum, undefined, { ...withoutMaximum, roundTo: 1 }],
   [{ minimumValue: 3000 }, known, { exchangeRate: 20, minimumValue: 3000, roundTo: 1 }],
-])('of the terms %j, with %j known, the customer is offered %j', async (data, knownTerms, expected) => {
+])('for the terms %j, with %j from the content system, the result is %j', async (data, knownTerms, expected) => {
   answer(data)
   const { payToCard } = await startStore(rewardsReducer).after(
     fetchOrvanaToCashRate.request({ conversionType: CASH_CONVERSION, known: knownTerms }),
@@ -32,7 +32,7 @@ test.each([
   [[], []],
   [[voucher, { voucherId: '2' }], [voucher]],
   [[{ denomination: 50 }], null],
-])('of the vouchers %j the customer can choose %j', async (data, expected) => {
+])('from the vouchers %j the customer can choose %j', async (data, expected) => {
   answer(data)
   const { voucherRedeem } = await startStore(rewardsReducer).after(
     fetchVoucherRates.request({ conversionType: 'VOUCHER' }),

@@ -18,7 +18,7 @@ test.each<[string, AccountSearch, unknown[], unknown]>([
     [{ bankName: 'Margalla Bank', bankCode: 'MRGL', fullName: 'Farah Malik' }],
   ],
   ['no holder', { payload, pkPayload }, [[found], undefined], 'TN-5100'],
-])('a search gives %s', async (_, search, answers, expected) => {
+])('a search returns %s', async (_, search, answers, expected) => {
   for (const data of answers) jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: { data } } as never)
   const { response, error } = await startStore(checkIMTSearchAccount.reducer).after(
     checkIMTSearchAccount.request(search),

@@ -7,7 +7,7 @@ type Props = {
   visible: boolean
   nickname?: string
   text?: string
-  /** The button, as long as the deletion can't be confirmed. */
+  /** Overrides the delete button while the deletion can't be confirmed yet. */
   action?: Partial<Action>
   children?: ReactNode
   onDismiss: () => void

@@ -19,7 +19,7 @@ export const ServiceTypeCodeRoutes: Record<string, DetailRoute> = {
 export const detailRouteOf = ({ serviceTypeCode }: Pick<Beneficiary, 'serviceTypeCode'>) =>
   ServiceTypeCodeRoutes[serviceTypeCode] ?? BENE_INTERNATIONAL_DETAILS
 
-/** In the order of their chips. */
+/** The filters, in the order of their chips. */
 export const BeneficiaryFilterTypes = {
   ALL: 0,
   WITHIN_VELMORA: 1,

@@ -9,9 +9,9 @@ import '../texts'
 import { durationText } from './cooling'
 import { type Beneficiary, BeneficiaryStatus } from './vocabulary'
 
-type Standing = Partial<Pick<Beneficiary, 'status' | 'activeAfterDuration'>>
+type CoolingStatus = Partial<Pick<Beneficiary, 'status' | 'activeAfterDuration'>>
 
-export function statusText({ status, activeAfterDuration }: Standing, t: Translate) {
+export function statusText({ status, activeAfterDuration }: CoolingStatus, t: Translate) {
   if (status === BeneficiaryStatus.ACTIVE) return t('moneyTransferBene.active')
   if (status === BeneficiaryStatus.INACTIVE) return t('moneyTransferBene.inactive')
   const wait = status === BeneficiaryStatus.IN_COOLING_PERIOD && durationText(activeAfterDuration, t)
@@ -19,12 +19,12 @@ export function statusText({ status, activeAfterDuration }: Standing, t: Transla
 }
 
 /** Whether a beneficiary can be paid, or how long that takes. */
-export function CoolingPeriodStatus(standing: Standing) {
+export function CoolingPeriodStatus(coolingStatus: CoolingStatus) {
   const { t } = useTranslation()
   const theme = useTheme()
   return (
     <Text variant="paragraph5" heighted color={inkOf(theme)}>
-      {statusText(standing, t)}
+      {statusText(coolingStatus, t)}
     </Text>
   )
 }

@@ -20,7 +20,7 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
-  const [doomed, setDoomed] = useState<BillBeneficiary>()
+  const [toDelete, setToDelete] = useState<BillBeneficiary>()
   const [isConfirming, setIsConfirming] = useState(false)
   const onSuccess = () => {
     onDeleted?.()
@@ -34,7 +34,7 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   const rename = ({ id, nickname, serviceTypeCode }: BillBeneficiary) =>
     navigate(ROUTE_BENEFICIARY_EDIT_NICKNAME_SCREEN, { id, nickname, serviceTypeCode })
   const remove = (beneficiary: BillBeneficiary) => {
-    setDoomed(beneficiary)
+    setToDelete(beneficiary)
     setIsConfirming(true)
   }
   return {
@@ -43,9 +43,9 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
     sheet: (
       <DeleteBeneficiarySheet
         visible={isConfirming}
-        nickname={doomed?.nickname}
+        nickname={toDelete?.nickname}
         onDismiss={() => setIsConfirming(false)}
-        onDelete={() => doomed && deleteBeneficiary(doomed.id)}
+        onDelete={() => toDelete && deleteBeneficiary(toDelete.id)}
       />
     ),
   }

@@ -101,7 +101,7 @@ export function primaryOf(encryptedCardNumber: string, all: readonly AnyCard[]) 
   return find(find(encryptedCardNumber)?.encryptedPrimaryCard)
 }
 
-/** The text key of the error, and the bound that it mentions. undefined if the limit is valid. */
+/** The text key of the error, and the bound that it mentions. Undefined if the limit is valid. */
 export function limitProblem(type: LimitControlsType, value: number, { dailyTranAmount }: Limits, primary?: AnyCard) {
   const above = (bound: Amount, key: KeyIn<'productCreditCard.creditCards.limitControl'>) =>
     value > Number(bound) ? { key, bound } : undefined

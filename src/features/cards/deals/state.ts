@@ -27,7 +27,7 @@ export type ExistingDeal = Partial<
     Record<'cardNo' | 'dealFinalType' | 'dealEffectiveDate' | 'dealExpiryDate', string>
 >
 
-/** The available credit on all cards, as it is sent to the bank. undefined if unknown. */
+/** The available credit on all cards, as it is sent to the bank. Undefined if unknown. */
 export const creditLeft = ({ combinedAvailableLimit }: Partial<CardSummary> = {}) =>
   combinedAvailableLimit === undefined ? undefined : Math.max(0, Number(combinedAvailableLimit))
 

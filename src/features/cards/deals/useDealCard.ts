@@ -36,8 +36,8 @@ export function useDealCard(opened: { cardNumber?: string }) {
     empty: { title: text('noCardTitle'), text: text('noCardDesc') },
   }
   /**
-   * Whether this is the card whose page is open below. If that is a supplementary or locked card, it can't have deals, and
-   * the customer must be able to choose another one here.
+   * Whether this is the card whose page is open below. If that is a supplementary or locked card, it can't have deals,
+   * and the customer must be able to choose another one here.
    */
   const isViewed = Boolean(card) && card?.encryptedCardNumber === viewed?.encryptedCardNumber
   return { card, isViewed, availableCredit, offer, picker, loaded }

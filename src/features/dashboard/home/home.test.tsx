@@ -21,13 +21,13 @@ test.each([
   ['0', 'Welcome to your first visit'],
   ['1766738100000', 'Last login 26/12/2025 12:35 PM GMT +0400'],
   ['soon', undefined],
-])('a customer whose previous login was "%s" reads %j', (previousLoginDate, text) => {
+])('for the previous login "%s" the home shows %j', (previousLoginDate, text) => {
   renderScreen(LastLogin, { given: [selectSession({ previousLoginDate, restrictedActions: [] })] })
   if (text) expect(screen.getByText(text)).toBeTruthy()
   else expect(screen.queryByText(/login|visit/)).toBeNull()
 })
 
-test('the chips name the type of the customer, then each rank of the segment', () => {
+test('the chips show the customer’s type, then each part of the segment', () => {
   const given = [selectSession({ userType: 'RETAIL', userSegments: 'ISLAMIC_GOLD', restrictedActions: [] })]
   renderScreen(WelcomePanel, { given })
   expect(screen.getAllByText(/^(Personal|Islamic|Gold|Private)$/)).toHaveLength(3)
@@ -39,7 +39,7 @@ test.each([
   [{ expiryType: 'ID', enableLiveness: true, category: 'A' }, 'Confirm that it’s you', true, NAVIGATOR_EFRCheck],
   [{ expiryType: 'TAX', category: 'A' }, undefined, false, ''],
   [{}, undefined, false, ''],
-])('for %j the banner says %j', (status, title, closes, opens) => {
+])('for %j the banner shows %j', (status, title, closes, opens) => {
   const { store } = renderScreen(HomeBannerChooser, { routes: journeys })
   act(() => void store.dispatch(kycExpiry.success(status)))
   if (!title) return expect(screen.queryByText(/./)).toBeNull()

@@ -78,7 +78,7 @@ export function trackerSteps(step: Step, t: Translate): TrackerStep {
 /** The digital brand's tracker doesn't show these states. */
 const notInOza = ['PENDING_FULFILLMENT', 'EFR_STP_FULFILLMENT']
 
-/** The courier's day. Other than Gold customers also see the time, if it is known. Past days are left out. */
+/** The day of the courier's visit, with the time if it is known. Gold customers see only the day. '' for a past day. */
 const visitOn = (date: DateInput, isGold: boolean) =>
   daysUntil(date) < 0
     ? ''

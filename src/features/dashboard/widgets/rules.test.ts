@@ -29,7 +29,7 @@ test.each([
   ['EFR_SUBMIT_DOCS', undefined, 1, ''],
   ['NOT_FOUND', undefined, undefined, undefined],
   [undefined, undefined, undefined, undefined],
-])('in state %s of %s the opening of an account is at step %s: %s', (state, date, progress, statusText) => {
+])('in state %s with the date %s, the opening of an account is at step %s: %s', (state, date, progress, statusText) => {
   const status = getTrackerStatus(state, date, t)
   expect([status?.progress, status?.statusText]).toEqual([progress, statusText])
 })

@@ -14,7 +14,7 @@ const storeWait = (hashedCif: string, isWaiting: boolean) =>
 
 /**
  * Whether this customer has seen on this phone that their first account is being opened, but not yet that it is active.
- * Undefined until storage has been read. Without that, every old account would be announced as active.
+ * Undefined until storage has been read. Without this record, every old account would be announced as newly active.
  */
 export function useActivationWait() {
   const { hashedCif = '' } = useSession().sessionInfo

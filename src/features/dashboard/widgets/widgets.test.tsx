@@ -81,7 +81,7 @@ test('a press on an account opens it, without the data of the last one', () => {
   expect(screen.getByText(ROUTE_PRODUCT_INFO_VIEW)).toBeTruthy()
 })
 
-test('without an account the widget invites to open one, unless the customer came for a card', () => {
+test('without an account the widget offers to open one, unless the customer has a card', () => {
   const { store } = show(Accounts)
   act(() => void store.dispatch(accounts()))
   expect(screen.queryByText('Open an account')).toBeNull()

@@ -36,8 +36,8 @@ export function stagesOf(status = '') {
   return { main: sub >= 0 ? 1 : Math.max(0, Object.keys(StatusTracker).indexOf(code)), sub: Math.max(0, sub) }
 }
 
-/** Text keys of the statuses that have an explanation: the name, and the explanation. */
 type StatusKey = KeyIn<'codes.insuranceOnboarding.motorClaim.status'>
+/** The statuses that are explained: the text keys of each name and of its explanation. */
 export const trackerDetails: Partial<Record<StatusKey, StatusKey>> = {
   pending: 'pendingDetail',
   estimate: 'estimateDetail',

@@ -97,11 +97,11 @@ function PaperUpload({ kind, routes, step }: Props) {
 }
 
 function usePaper({ kind, step }: Props, read: Paper) {
-  const asksForPlace = kind === 'vrData' && !step.registeredIn
-  const places = useRead(motorMasterPlaceOfRegistration, undefined, { skip: !asksForPlace })
+  const needsPlace = kind === 'vrData' && !step.registeredIn
+  const places = useRead(motorMasterPlaceOfRegistration, undefined, { skip: !needsPlace })
   return {
     places,
-    isReady: !asksForPlace || Boolean(places.response),
+    isReady: !needsPlace || Boolean(places.response),
     fields: fieldsOf(kind, places.response).filter(({ name }) => !step.unasked?.includes(name)),
     paper: kind === 'vrData' ? settleRegistration(read, places.response, step.registeredIn) : read,
   }

@@ -88,8 +88,8 @@ export const getSubmitParams = (policyData: PolicyData, beneficiaries: PolicyBen
 })
 
 /** The total premiums of all products. If the bank returns their sum as a third entry, that is used. */
-export function getPremiumValues([first, second, sum]: Premiums[] = [], asked = 1): Premiums | undefined {
-  if (sum || !first || !second || asked < 2) return sum ?? first
+export function getPremiumValues([first, second, sum]: Premiums[] = [], count = 1): Premiums | undefined {
+  if (sum || !first || !second || count < 2) return sum ?? first
   return {
     monthlyPremium: sumAmounts([first.monthlyPremium, second.monthlyPremium]),
     yearlyPremium: sumAmounts([first.yearlyPremium, second.yearlyPremium]),

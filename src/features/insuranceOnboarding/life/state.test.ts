@@ -12,7 +12,7 @@ test.each([
   [[priced, {}], false],
   [[priced, { monthlyPremium: 63 }], false],
   [[], false],
-])('cover at the premiums %j can be bought: %s', async (products, isPriced) => {
+])('a cover with the premiums %j can be bought: %s', async (products, isPriced) => {
   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data: { products } } } as never)
   const { response } = await startStore(termLifePremium.reducer).after(termLifePremium.request({ products: [] }))
   expect(response).toEqual(isPriced ? { products } : null)

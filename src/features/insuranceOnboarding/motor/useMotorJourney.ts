@@ -22,7 +22,7 @@ import {
 } from './state'
 import '../shared/texts'
 
-/** Identifies a car by its description. undefined until the description is complete. */
+/** Identifies a car by its description. Undefined until the description is complete. */
 const carIdOf = ({ year, make, model, spec, vehicleCategory }: VehicleValues): About =>
   vehicleCategory && [year, make, model, spec, vehicleCategory].map((code) => code?.id).join()
 

@@ -63,7 +63,7 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
     const isSame = identifyingFields.every((field) => left.response[field] === sent[field])
     return isSame ? { petId: left.response.petId } : {}
   }
-  const keep = async (changes: PetApplication) => {
+  const saveApplication = async (changes: PetApplication) => {
     const isKnown = Boolean({ ...pet, ...changes }.petId)
     const found = lostSave.current && !isKnown ? await findSaved(lostSave.current) : {}
     // Saving now could create a second application.
@@ -73,10 +73,11 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
     else if (saved.error?.isLost) lostSave.current = { ...changes, resumeRouteId }
     return saved.ok
   }
-  const save = async (changes: PetApplication, next: FreeRoute) => (await keep(changes)) && navigation.navigate(next)
+  const save = async (changes: PetApplication, next: FreeRoute) =>
+    (await saveApplication(changes)) && navigation.navigate(next)
   /** Passes a pet without an instant quotation on to the insurance team. */
   const refer = async (changes: PetApplication, emailType: string) =>
-    (await keep(changes)) && referring.send({ petId: pet.petId, emailType })
+    (await saveApplication(changes)) && referring.send({ petId: pet.petId, emailType })
   const upload = async (documentType: string, sides: Sides, next: FreeRoute) =>
     (await uploading.send({ ...sides, documentType, petId: pet.petId })).ok && navigation.navigate(next)
 

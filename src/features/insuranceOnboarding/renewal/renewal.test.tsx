@@ -35,7 +35,7 @@ function Renewals() {
 beforeEach(() => void jest.useFakeTimers({ now: Date.parse('2026-12-27T19:59:00Z') }))
 afterEach(() => void jest.useRealTimers())
 
-test('a renewed car is covered from the day after its policy’s last, also when midnight passes on the page', async () => {
+test('a renewal starts on the day after the policy ends, even if the page is open past midnight', async () => {
   const { happens } = renderScreen(Renewals, { given })
   await happens(paidRenewals.success([]))
   await happens(due(20))
@@ -48,9 +48,9 @@ test('a renewed car is covered from the day after its policy’s last, also when
 })
 
 test.each([
-  ['that was paid is not offered while the policy ends when it did', 20, false, 'Due: ', 'Issued: M1'],
-  ['that was paid is offered again when the policy ends another year', 380, false, 'Due: 2028-01-12', 'Issued: '],
-  ['whose payment had no answer is still offered', 20, true, 'Due: 2027-01-17', 'Issued: '],
+  ['that was paid is not offered until the policy’s end date changes', 20, false, 'Due: ', 'Issued: M1'],
+  ['that was paid is offered again for the following year', 380, false, 'Due: 2028-01-12', 'Issued: '],
+  ['whose payment was lost is still offered', 20, true, 'Due: 2027-01-17', 'Issued: '],
 ])('a renewal %s', async (_, days, isUnsure, offered, issued) => {
   const { happens } = renderScreen(Renewals, { given })
   await happens(due(days))

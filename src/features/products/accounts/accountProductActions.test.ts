@@ -13,7 +13,7 @@ test.each([
   expect(getAccountsActions(account).includes(ACTION_OPTIONS.CARDLESS_CASH)).toBe(isOffered),
 )
 
-test('a goal is closed in its own way', () => {
+test('a savings goal has its own action for closing it', () => {
   expect(getAccountsActions({ category: 'WISP_SAVER' }).at(-1)).toBe(ACTION_OPTIONS.CLOSE_WISP_SAVER_ACCOUNT)
   expect(getAccountsActions({}).at(-1)).toBe(ACTION_OPTIONS.CLOSE_ACCOUNT)
 })
@@ -27,7 +27,7 @@ test.each([
   [{ status: 'ACTIVE', availableBalance: '99.99' }, [CARDLESS_CASH]],
   [{ status: 'ACTIVE', availableBalance: 100 }, []],
   [{ status: 'ACTIVE' }, [CARDLESS_CASH]],
-])('an account of %j can do less', (account, disabled) => {
+])('the disabled actions of an account with %j', (account, disabled) => {
   const items = getAccountsActionItems(account, t).filter(({ disabledAction }) => disabledAction)
   expect(items.map(({ key }) => key)).toEqual(disabled)
 })

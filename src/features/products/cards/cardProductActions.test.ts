@@ -17,7 +17,7 @@ test('a supplementary card leaves out what belongs to its primary one', () => {
   ])
 })
 
-test('the bank allows every action of a card but the way to further ones', () =>
+test('every action of a card needs the bank’s permission, except for “more”', () =>
   expect(
     getCardsActionItems(t)
       .filter(({ isAllowedKey }) => !isAllowedKey)
@@ -54,7 +54,7 @@ test.each([
   expect(creditCardGenericData(t, { cardStatus }, t)[0]?.color).toBe(color),
 )
 
-test('a supplementary card tells what it has used, a primary one what is owed', () => {
+test('a supplementary card shows the limit that it has used, a primary one the amount owed', () => {
   const card = { cardNo: '0023', currency: 'AED', outstandingBalance: 900, utilisedLimit: 50 }
   expect(getLabels(t, { ...card, cardType: 'P' }).utilisedLimitValue).toBe('AED\u00a0900.00')
   expect(getLabels(t, { ...card, cardType: 'S' })).toMatchObject({

@@ -211,7 +211,7 @@ const rowsOf = (t: Translate, { currency }: CardDetails) => {
   }
 }
 
-/** Only meaningful for a card with autopay. Otherwise autopay collects the full amount owed. */
+/** Whether autopay collects only the minimum. Any other option collects the full amount owed. */
 export const collectsMinimum = ({ autoRecoveryOption }: CardDetails) => autoRecoveryOption === 'P'
 
 /** The label for what autopay collects. Empty without autopay. */

@@ -63,7 +63,7 @@ test.each([
   expect(screen.getByText(words)).toBeTruthy()
 })
 
-test('a card without a picture is drawn, and one that can’t be used says so', () => {
+test('a card without a picture is drawn by the app, and a blocked one shows its status', () => {
   renderScreen(() => <CardDisplay front shortCode="none" cardStatus="BLOCKED" cardNo="**** 0023" />)
   fireEvent(screen.getByTestId('cardImage'), 'error')
   expect(screen.getByTestId('cardImageNotAvailable')).toBeTruthy()
@@ -191,7 +191,7 @@ test.each([
   expect([inActiveStatus, extraLabel]).toEqual([Boolean(mark), mark])
 })
 
-test('cards that can be used come first, and otherwise as the bank lists them', () => {
+test('usable cards come first, and otherwise the bank’s order is kept', () => {
   const crd = ['BLOCKED', 'ACTIVE', 'LOCKED', 'DIGITALLY_ACTIVE'].map((cardStatus) => ({ cardStatus }))
   const { products } = usableFirst({ products: { crd } } as CardsAnswer)
   expect(products?.crd?.map(({ cardStatus }) => cardStatus)).toEqual([
@@ -214,7 +214,7 @@ test.each([
   expect([utilisedLimitLabel, utilisedLimitValue]).toEqual([label, 'AED\u00a05.00'])
 })
 
-test('a purchase without a plan says so and offers nothing to press but the way out', async () => {
+test('a purchase without a plan shows a message, and no button to continue', async () => {
   const { happens } = renderScreen(() => <EppConversionSheet card={card}>{(offer) => offer({})}</EppConversionSheet>)
   fireEvent.press(screen.getByText('Repay this in instalments'))
   await happens(eppEnquiry.success({ status: 'failure' }))
@@ -222,7 +222,7 @@ test('a purchase without a plan says so and offers nothing to press but the way 
   expect(screen.queryByText('Continue with this plan')).toBeNull()
 })
 
-test('a primary card with a supplementary one asks which of them is meant; any other opens at once', () => {
+test('for a primary card with a supplementary one, the customer chooses one of them; any other opens immediately', () => {
   const crd = [
     { ...card, cardNo: '0001', plasticTypeDescription: 'PEARL', currency: 'AED' },
     { cardType: 'S', encryptedCardNumber: 'two', encryptedPrimaryCard: 'one', cardNo: '0002', currency: 'AED' },
@@ -261,7 +261,7 @@ test('the open page of a supplementary card shows what is left of a limit that w
   expect(screen.getByText(/^400/)).toBeTruthy()
 })
 
-test('a link shows no products of a type that the bank withholds', () => {
+test('a link shows no products of a restricted type', () => {
   renderScreen(ProductTypeList, {
     given: [selectSession({ restrictedActions: [ActionKeys.ACCOUNTS_VIEW] })],
   })

@@ -2,7 +2,7 @@ import { ProductStatus } from '@/core/components/products/productTypes'
 import type { Amount } from '@/core/utils/amounts'
 import type { CardProduct, CardsAnswer } from './types'
 
-/** With cards in these states the customer can pay. */
+/** The statuses of cards that can be used for payments. */
 const usableCards: readonly string[] = [ProductStatus.ACTIVE, ProductStatus.DIGITALLY_ACTIVE]
 
 export const isRestingCard = ({ cardStatus }: Partial<CardProduct>) =>

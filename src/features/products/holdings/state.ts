@@ -20,12 +20,12 @@ import type {
 } from './types'
 
 /**
- * The home sends these reads on every open, and each widget shows its own failure. A full-screen message for one of
+ * The home sends these reads each time it opens, and each widget shows its own failure. A full-screen message for one of
  * them would block all the others.
  */
 const quiet = { needsData: true, handleInlineError: true }
 
-/** Types of the reads sent before their screen has mounted. It uses their responses instead of refetching. */
+/** Types of the reads sent before their screen has mounted. The screen uses their responses instead of refetching. */
 export const prefetched = new Set<string>()
 
 export const accLoanDep = defineRead<void, AccountsAnswer>(

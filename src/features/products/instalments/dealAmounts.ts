@@ -7,7 +7,7 @@ export type DealOption = {
   /** "F" for an amount, "P" for per cents of the total */
   processingFeeType?: string
   processingFee?: number
-  /** Holds "EC" for easy cash and "BT" for a balance transfer; begins with "R" when it revolves. */
+  /** Contains "EC" for easy cash or "BT" for a balance transfer. Starts with "R" for a revolving deal. */
   dealType?: string
 }
 

@@ -21,11 +21,11 @@ test.each([
   ['25', '0', 280],
   ['25', '0.5', 5.6],
   ['0', '0', 0],
-])('of a flat fee of %s and a rate of %s the rate is charged where there is one', (feeFlatAmount, feeRate, fee) =>
+])('with a flat fee of %s and a rate of %s, the rate takes precedence', (feeFlatAmount, feeRate, fee) =>
   expect(calculateEPPAmount(1000, { ...plan, feeFlatAmount, feeRate }).finalProccessingFee).toBeCloseTo(fee),
 )
 
-test('half a step goes up', () => expect([roundNearest(12.5, 5), roundNearest(12.4, 5)]).toEqual([15, 10]))
+test('half a step is rounded up', () => expect([roundNearest(12.5, 5), roundNearest(12.4, 5)]).toEqual([15, 10]))
 
 test.each([
   [-10, 0, 0],

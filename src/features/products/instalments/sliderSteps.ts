@@ -2,7 +2,7 @@
 
 type Range = { minValue: number; maxValue: number; step: number }
 
-/** To the nearest whole step; half a step goes up. */
+/** Rounds to the nearest step. Half a step is rounded up. */
 export function roundNearest(value: number, step: number): number {
   const rest = value % step
   return value - rest + (rest >= step / 2 ? step : 0)

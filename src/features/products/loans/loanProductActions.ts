@@ -42,7 +42,7 @@ type LoanAction = ActionEntry<LoanDetails> & {
   place?: 'row' | 'more'
 }
 
-/** What can be done with a loan. */
+/** A loan's actions. */
 const actions: LoanAction[] = [
   {
     key: ACTION_OPTIONS.LOAN_DETAILS,
@@ -220,7 +220,7 @@ export function loanAmortizationChartEntry(t: Translate, entry: ScheduledInstalm
   ]
 }
 
-/** Names the loan above its repayments. */
+/** The row above the repayments that identifies the loan. */
 export const loanRepaymentEntry = (t: Translate, { loanAccNo = '' }: LoanDetails): ProductDataRow[] => [
   row(t, 0, 'loanAccountNumber', loanAccNo),
 ]

@@ -17,14 +17,14 @@ test('every action of an account leads to its information', () => {
   expect(screen.getByText(names.ROUTE_DASH_ACCOUNT_INFO)).toBeTruthy()
 })
 
-test('a deposit is told in days and dirhams', () => {
+test('a deposit shows its amount in dirhams and its maturity date', () => {
   const deposit = { currency: 'AED', availableBalance: 111_000, maturityDate: Date.UTC(2027, 8, 22, 12) }
   renderScreen(screens[names.ROUTE_DASH_DEPOSIT_DETAIL]!, { given: [selectDeposit(deposit)] })
   expect(screen.getByText('AED\u00a0111,000.00')).toBeTruthy()
   expect(screen.getByText('22/09/2027')).toBeTruthy()
 })
 
-test('an account’s entries say which way the money went', () => {
+test('an account’s transactions have a sign for incoming and outgoing money', () => {
   const productDetails = { accountNumber: '10123' }
   const given = [SetSelectedProductDetails({ productType: ProductType.Account, productDetails })]
   const { store } = renderScreen(screens[names.ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL]!, { given })

@@ -201,7 +201,7 @@ export type TransactionsPage = {
 export type TransactionFilter = {
   key: string
   text?: string
-  /** The field of an entry that must hold `filterByValue`; without a value every entry shows. */
+  /** The transaction field that must equal `filterByValue`. Without a value, all transactions are shown. */
   filterByField?: string
   filterByValue?: unknown
 }

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/core/state/useAppSelector'
 
-/** Whether the customer has asked to have this dormant account activated, and waits for the bank. */
+/** Whether the customer has requested the activation of this dormant account. */
 export const useIsInActivation = ({ accountNumber = '' }: { accountNumber?: string }) =>
   useAppSelector(({ products }) => products.account.inActivation.includes(accountNumber))

@@ -26,7 +26,7 @@ test('a policy never matures, and an account has no term', () => {
   expect(isProductMatured(Account, {})).toBeUndefined()
 })
 
-test('only the cover of a life insurance is worded by the segment, and none has no headline', () => {
+test('only a life insurance’s cover has texts by segment, and without a cover there is no headline', () => {
   const heading = (product: string, insuranceCover?: number) =>
     getSummaryInfo({ product, insuranceCover }, Insurance, t, undefined, () => 'Takaful').heading
   expect([heading('Life Insurance', 1), heading('Motor Insurance', 1), heading('Life Insurance')]).toEqual([

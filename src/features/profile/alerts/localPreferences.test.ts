@@ -15,7 +15,7 @@ test('only changed switches are sent, whole, with both thresholds as whole numbe
   expect(isValueNotUpdated(fetched, edits)).toBe(false)
 })
 
-test('what was changed and changed back is no change', () => {
+test('a change that was undone doesn’t count as a change', () => {
   expect(isValueNotUpdated(fetched, { switches: { CREDITTXN_SMS: false }, creditThreshold: '500' })).toBe(true)
 })
 

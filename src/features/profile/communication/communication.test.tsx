@@ -6,7 +6,7 @@ import { getComms, saveComms } from './state'
 const off = { email: false, sms: false, phoneCall: false }
 
 test.each([
-  ['the bank tells nothing of', {}, [off]],
+  ['the bank returns no value for', {}, [off]],
   ['are known to be off', { channels: off }, []],
 ])('channels that %s', async (_case, preferences, saved) => {
   const { happens, sent } = renderScreen(CommunicationPreferencesScreen as never)

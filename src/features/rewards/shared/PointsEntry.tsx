@@ -34,7 +34,7 @@ type Props = {
   words: PointsWords
   look?: BoxLook
   autoFocus?: boolean
-  /** The receiver of the points. The input is stored for them. */
+  /** The receiver of the points. The input is restored only for the same receiver. */
   keeps?: About
   onContinue: OnPoints
 }

@@ -7,8 +7,8 @@ import type { ConversionRate } from './types'
 export type Shortfall = { orvanPoints: number; minimumRequired: number | string }
 
 /**
- * Calls `onShortfall` if the customer's points don't reach the minimum. The programme's home checks this before it opens a
- * journey, but a link skips the home, and the home may not have had the balance or the terms.
+ * Calls `onShortfall` if the customer's points don't reach the minimum. The programme's home checks this before it opens
+ * a journey, but a link skips the home, and the home may not have had the balance or the terms.
  */
 export function useShortfall(rate: ConversionRate | null, onShortfall: (shortfall: Shortfall) => void) {
   const balance = useRead(orvan).response?.snapshot?.orv?.orvanPoints

@@ -8,7 +8,7 @@ import { fetchSubscriptionDetails } from './state'
 test.each([
   [{}, 'Your statements, without paper'],
   [{ frequency: 'QUARTERLY' }, 'Quarterly'],
-])('a customer whose subscription is %j reads “%s”', async (subscription, words) => {
+])('for the subscription %j the page shows “%s”', async (subscription, words) => {
   const { happens } = renderScreen(EStatementSubscribeOrManageScreen)
   await happens(fetchSubscriptionDetails.success(subscription))
   expect(screen.getByText(words)).toBeTruthy()

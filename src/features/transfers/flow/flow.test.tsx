@@ -24,11 +24,11 @@ describe('the services', () => {
       .map((one) => one.serviceTypeCode)
       .join(' ')
 
-  it('stand in the app’s order, without charities and with the tools last', () => {
+  it('are in the app’s order, without charities and with the tools last', () => {
     expect(codes(false)).toBe('INFT QRT LOCAL LOCAL-NON-AED M2M WYVA WAVA QRDASHBOARD SWIFTGPI VIEWBENEFICIARY')
     expect(codes(true)).toMatch(/^QRT INFT LOCAL /)
   })
-  it('are none when the bank offers none', () => expect(completeServices([], false)).toEqual([]))
+  it('are empty when the bank offers none', () => expect(completeServices([], false)).toEqual([]))
 })
 
 it.each([
@@ -36,7 +36,7 @@ it.each([
   ['LOCAL', '', '/LOCAL?country=AE'],
   ['QRT', 'PK', '/QRT?country=PK'],
   ['QRT', 'LK', '/QRT'],
-])('asks for the sources of %s %s at %s', (type, countryCode, end) =>
+])('fetches the sources of %s %s from %s', (type, countryCode, end) =>
   expect(sourcesPathOf({ type, countryCode })).toBe(`/payments/source-accounts${end}`),
 )
 
@@ -49,7 +49,7 @@ it('suggests the card when the bank suggests no account', () => {
   })
 })
 
-describe('whom a transfer can pay', () => {
+describe('the beneficiaries that a transfer can pay', () => {
   const { ACTIVE, IN_COOLING_PERIOD, DRAFT } = BeneficiaryStatus
   const all = (
     [
@@ -82,7 +82,7 @@ describe('whom a transfer can pay', () => {
   it.each([
     ['WAVA', true],
     ['INFT', false],
-  ])('%s leaves out somebody new: %s', (type, isSo) => expect(isSomebodyWaiting(all, type)).toBe(isSo))
+  ])('%s leaves out new beneficiaries: %s', (type, isSo) => expect(isSomebodyWaiting(all, type)).toBe(isSo))
 })
 
 it.each([
@@ -126,11 +126,11 @@ it.each([
   ['QRT', 'IDR', '1000.5', 'decimals'],
   ['QRT', 'INR', '600', undefined],
   ['QRT', 'AED', '600', 'available'],
-])('finds in %s of %s %s: %s', (serviceTypeCode, currency, amount, problem) =>
+])('the problem with a %s transfer of %s %s is %s', (serviceTypeCode, currency, amount, problem) =>
   expect(amountProblem(amount, amountRulesOf({ serviceTypeCode, source: card }, currency))).toBe(problem),
 )
 
-it('quotes a card by its encrypted number, and holds the debit against its limit', () => {
+it('quotes a card by its encrypted number, and checks the debit against its limit', () => {
   const request = quoteRequestOf({ serviceTypeCode: 'LOCAL-NON-AED', source: card }, { amount: '1', currency: 'USD' })
   expect(request).toMatchObject({ accountNumber: 'sealed', transactionType: 'INFT' })
   expect([500, 500.01].map((debit) => isShort(card, debit))).toEqual([false, true])
@@ -151,8 +151,8 @@ it.each([
   ['by the rest', 'QRT', dollars, { amountWithOutCharge: 95.7 }, ['USD 95.70', 'USD 4.30', 'USD 100.00']],
   ['in dirhams only', 'QRT', dollars, { chargeAmount: 15.75 }, ['AED 15.75', 'USD 100.00']],
   ['not at all', 'QRT', card, {}, ['AED 100.00']],
-])('shows the charges %s', (_, serviceTypeCode, source, told, expected) => {
-  const data = { accountCurrencyAmount: 100, ...told }
+])('shows the charges %s', (_, serviceTypeCode, source, charges, expected) => {
+  const data = { accountCurrencyAmount: 100, ...charges }
   const amount = { transactionAmount: 100, transactionCurrency: source.currency, fxDeal: '', data }
   const rows = priceRowsOf({ serviceTypeCode, source }, amount, ChargeBearer.SENDER, t)
   expect(shownRows(rows).map(({ value }) => String(value).replace(/\s/, ' '))).toEqual(expected)
@@ -164,11 +164,12 @@ it.each([
   // The charges are in dirhams.
   ['USD', 'USD', 11.44, true],
   ['USD', 'USD', 0, false],
-])('what leaves an account in %s for %s with charges of %d moves with a rate: %s', (debited, sent, charge, expected) =>
-  expect(movesWithRate(debited, sent, charge)).toBe(expected),
+])(
+  'the debit from an account in %s for %s with charges of %d depends on an exchange rate: %s',
+  (debited, sent, charge, expected) => expect(movesWithRate(debited, sent, charge)).toBe(expected),
 )
 
-it('knows purposes by their words where the bank tells no codes', () => {
+it('identifies purposes by their description if the bank returns no codes', () => {
   const purposes = [{ purposeDesc: 'Education' }, { purposeDesc: 'Rent' }]
   expect(purposes.map((one) => [purposeId(one), purposeText(one, t)])).toEqual([
     ['Education', 'Education'],

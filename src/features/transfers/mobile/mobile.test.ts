@@ -2,7 +2,7 @@ import { checkMobileNumberValid, digitsOfContact } from './numbers'
 import { getM2mRequestShareMsg } from './share'
 import './texts'
 
-it('refuses keys that can’t belong to a mobile number', () =>
+it('rejects input that can’t belong to a mobile number', () =>
   expect(['', '5', '50', '4', '5a'].filter(checkMobileNumberValid)).toEqual(['4', '5a']))
 
 it.each([
@@ -14,7 +14,7 @@ it.each([
   ['045550134', undefined],
 ])('reads the contact’s number %s', (number, digits) => expect(digitsOfContact(number)).toBe(digits))
 
-it('shares what is known of a transfer', () => {
+it('shares the known fields of a transfer', () => {
   const order = { amount: 50, currency: 'AED', createdOn: '05:11:2023 12:45 AM', benMobileNo: '+971554127788' }
   const text = getM2mRequestShareMsg(order)
   expect(text).toContain('Sent on: 05 Nov 2023\n Sent at: 12:45 AM\n Sent to: +971554127788\n')

@@ -2,7 +2,7 @@ import { bankToday } from '@/core/utils/dates'
 import { PAY_LATER } from '../shared/vocabulary'
 import type { PaymentSchedule } from './types'
 
-/** Whether the chosen days are in the future, which may no longer be true some time after they were chosen. */
+/** Whether all days of a schedule are chosen and its first one is still in the future. */
 export const hasDays = (
   { type, transferDate = '', startDate = '', endDate = '' }: PaymentSchedule,
   today = bankToday(),

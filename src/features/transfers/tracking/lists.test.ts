@@ -17,7 +17,7 @@ it.each(['3,057', '3057.5', '٣٬٠٥٧٫٥٠', 'tr-9'])('finds a transfer of 3,
   expect(searchArray<{ reference?: string; amount: number }>(list, term, ['reference', 'amount'])).toEqual([list[0]])
 })
 
-it('keeps months in the order in which they first come', () => {
+it('keeps months in order of appearance', () => {
   const months = getTrackerData(['2026-03-05', '2026-02-01', '2026-03-01', undefined], (day) => day)
   expect(months.map(({ title, data }) => `${title}:${data.length}`)).toEqual(['Mar 2026:2', 'Feb 2026:1', ':1'])
 })

@@ -23,11 +23,11 @@ export default function PayProtectCancellationEntrypoint({ navigation, route }: 
   const cardNumber = route.params.encryptedCardNumber
   const inquiry = useRead(payProtectInquiry, { cardNumber })
   const { subscribed, productName = text('title') } = inquiry.response ?? {}
-  const [isAsking, setIsAsking] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
   const { send, waiting } = useOrder(payProtectCancel, {
     onSuccess: () => finishJourney(ROUTE_PAYPROTECT_CANCELLATION_SUCCESS),
     onError: () => {
-      setIsAsking(false)
+      setIsConfirming(false)
       navigation.navigate(ROUTE_PAYPROTECT_CANCELLATION_FAIL, { productName })
     },
     lost: { navTo: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT, navData: route.params, btnText: text('title') },
@@ -45,7 +45,7 @@ export default function PayProtectCancellationEntrypoint({ navigation, route }: 
       picture={<CardIllustration sign={subscribed ? <ShieldIcon /> : <UmbrellaIcon />} />}
       title={text(`${status}.heading`)}
       text={text(`${status}.subHeading`)}
-      secondary={subscribed ? { label: text('cancel'), onPress: () => setIsAsking(true) } : undefined}
+      secondary={subscribed ? { label: text('cancel'), onPress: () => setIsConfirming(true) } : undefined}
       action={{ label: text('backBtnText'), onPress: () => navigation.goBack() }}
     >
       <Button link onPress={() => navigation.navigate(ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT)}>
@@ -53,11 +53,11 @@ export default function PayProtectCancellationEntrypoint({ navigation, route }: 
       </Button>
       {!subscribed && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isConfirming}
+        onDismiss={() => setIsConfirming(false)}
         title={text('confirmTitle')}
         text={text('confirmText')}
-        secondary={{ label: text('keep'), onPress: () => setIsAsking(false) }}
+        secondary={{ label: text('keep'), onPress: () => setIsConfirming(false) }}
         action={{ label: text('confirm'), onPress: () => send({ cardNumber }), loading: waiting }}
       />
     </ResultPage>

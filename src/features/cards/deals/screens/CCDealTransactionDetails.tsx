@@ -77,7 +77,7 @@ export default function CCDealTransactionDetails({
         onAccountSelect: (chosen) => form.set('destination', chosen),
       })
     form.set('destination', { transferType })
-    // Resets the plan to the default.
+    // Cash starts with the default plan, which is the last one.
     onRepaySelect(undefined)
     revise()
   }

@@ -15,7 +15,7 @@ import '../texts'
 
 type Props = Omit<ComponentProps<typeof Done>, 'action'> & {
   reference?: string
-  /** Replaces the way home as the main button, which then becomes the secondary one. */
+  /** Becomes the main button. The button to the home is then the secondary one. */
   retry?: { label: string; onPress: () => void }
 }
 

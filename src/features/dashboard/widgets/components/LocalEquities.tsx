@@ -11,7 +11,7 @@ import { Trading } from '@/features/wealth/localEquities/components/illustration
 import { velmoraSecurityOnboardingEligibilityClear } from '@/features/wealth/localEquities/state'
 import type { HomeWidgetProps } from '../types'
 
-/** Invites to trade on the local stock markets. */
+/** Invites the customer to trade on the local stock markets. */
 export function LocalEquities({ navigation }: HomeWidgetProps) {
   const text = useTexts('products.localEquities')
   const dispatch = useDispatch()

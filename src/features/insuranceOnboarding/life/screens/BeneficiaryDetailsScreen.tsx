@@ -14,7 +14,7 @@ import type { PolicyBeneficiary } from '../state'
 import { useLifeFrame } from '../useLifeFrame'
 
 const MOST = 5
-const nobody: PolicyBeneficiary = { name: '', relation: '', age: '', share: '' }
+const blank: PolicyBeneficiary = { name: '', relation: '', age: '', share: '' }
 
 export default function BeneficiaryDetailsScreen({
   navigation,
@@ -25,7 +25,7 @@ export default function BeneficiaryDetailsScreen({
   const { addEventParam } = useJourneyAnalytics()
   const { policyData } = route.params
   const frame = useLifeFrame(policyData.productKey, 0.3)
-  const [people, setPeople] = useKept(policyData.productKey, 'people', [nobody])
+  const [people, setPeople] = useKept(policyData.productKey, 'people', [blank])
   const [isTried, setIsTried] = useState(false)
   const [left, setLeft] = useState<string[]>([])
   const [edited, setEdited] = useState(0)
@@ -78,7 +78,7 @@ export default function BeneficiaryDetailsScreen({
         />
       ))}
       {people.length < MOST && (
-        <Button link icon={<PlusIcon />} onPress={() => setPeople([...people, nobody])}>
+        <Button link icon={<PlusIcon />} onPress={() => setPeople([...people, blank])}>
           {w('add')}
         </Button>
       )}

@@ -3,7 +3,7 @@ import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { marketPlaceEmailTrigger } from '../state'
 import { MarketplaceCallBackSheet } from './MarketplaceCallBackSheet'
 
-test('an adviser is not booked for a time that has passed while the sheet stood open', () => {
+test('a call can’t be booked for a time that has passed while the sheet was open', () => {
   // A Tuesday morning in Dubai.
   jest.useFakeTimers({ now: Date.parse('2026-12-29T06:00:00+04:00'), doNotFake: ['queueMicrotask'] })
   const { sent } = renderScreen(() => <MarketplaceCallBackSheet onDismiss={() => undefined} />)

@@ -19,10 +19,10 @@ export default function MotorQuoteOptionsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const w = useTexts('codes.insuranceOnboarding')
   const { addEventParam } = useJourneyAnalytics()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isQuestionOpen, setIsQuestionOpen] = useState(false)
 
   const onQuotePathDecided = (hasInsurance: boolean) => {
-    setIsAsking(false)
+    setIsQuestionOpen(false)
     if (hasInsurance) return navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance })
     addEventParam('retrieveQuote', 'No')
     navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING)
@@ -31,7 +31,7 @@ export default function MotorQuoteOptionsScreen({ navigation }: ScreenProps) {
   return (
     <Page title={w('motor_insurance_heading')} heading={w('journeys.heading')}>
       <View>
-        <JourneyRow id="buyNew" onPress={() => setIsAsking(true)} />
+        <JourneyRow id="buyNew" onPress={() => setIsQuestionOpen(true)} />
         <JourneyRow
           id="retrieveQuote"
           onPress={() => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING)}
@@ -43,8 +43,8 @@ export default function MotorQuoteOptionsScreen({ navigation }: ScreenProps) {
         />
       </View>
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isQuestionOpen}
+        onDismiss={() => setIsQuestionOpen(false)}
         icon={<CarIcon />}
         title={w('quote.motorInsurance.alreadyInsured')}
         text={w('quote.motorInsurance.alreadyInsuredText')}

@@ -96,7 +96,7 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
   const source = picker.value
   const amount = inDirhams(price.total)
   // A new price closes the confirmation, so that the customer sees it on the page first.
-  const [isAsking, setPaymentConfirmationModal] = useKeyedState(false, amount)
+  const [isConfirming, setPaymentConfirmationModal] = useKeyedState(false, amount)
 
   const pay = () => {
     if (!source) return
@@ -150,7 +150,7 @@ export function PaymentStep({ frame, price, priced, rows, period, accountsOnly, 
         />
       )}
       <Sheet
-        visible={isAsking}
+        visible={isConfirming}
         onDismiss={() => setPaymentConfirmationModal(false)}
         title={w('confirmTitle')}
         text={source && w('confirmText', { amount, ...describeSource(source) })}

@@ -214,7 +214,7 @@ function SliderMarks({
   ...range
 }: Range & MarkProps & { sliderWidth: number }) {
   const steps = stepsOf(range)
-  // No marks where they would touch each other.
+  // Without enough space, the marks would touch each other.
   if (sliderWidth < steps.length * customMarkWidth * 2) return null
   return steps.map((at, index) => {
     if ((!startMark && index === 0) || (!endMark && index === steps.length - 1)) return null

@@ -86,7 +86,7 @@ export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
   )
 }
 
-/** Names the two columns once, above all payments. */
+/** The column headings above the payments. */
 function Columns() {
   const { t } = useTranslation()
   return (

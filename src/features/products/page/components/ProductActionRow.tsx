@@ -30,7 +30,7 @@ type Props = {
   productType: ProductKind
   productSubType?: string
   isInActive?: boolean
-  /** Actions for what the page shows itself. */
+  /** The actions to leave out, because the page shows their content itself. */
   without?: readonly ActionKey[]
   navigation: Navigation
 }
@@ -133,7 +133,7 @@ type AwaitedProps = Omit<Props, 'productDetails'> & {
   retry: () => void
 }
 
-/** The same while a product's details are loading. If they fail, only this row is missing. */
+/** The same for a product whose details are still loading. If they fail to load, a retry replaces this row only. */
 export function AwaitedActionRow({ details, error, retry, ...row }: AwaitedProps) {
   const t = useSegmentBasedTranslation()
   if (error)

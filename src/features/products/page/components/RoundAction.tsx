@@ -10,7 +10,7 @@ const LABEL = 'caption2'
 
 type Props = { title?: string; icon: ComponentType; disabled?: boolean; onPress: () => void }
 
-/** Something to do with a product, under its balance. */
+/** A round button with a label, for one of the product's actions. */
 export const RoundAction = ({ title, icon: Drawing, disabled = false, onPress }: Props) => (
   <Touchable disabled={disabled} onPress={onPress} style={[styles.action, disabled && styles.disabled]}>
     <Icon chip>

@@ -16,11 +16,11 @@ export function BiometricSwitch() {
   const { support, enrolled } = useAppSelector((state) => state.device.biometrics)
   const isOn = useHasBiometricLogin()
   const { thisPhone, remove, waiting } = useDeviceRemoval(t('manageDevices.biometrics.turnedOff'))
-  const [isAsking, setIsAsking] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
   if (!support || support === 'NOT_READY') return null
 
   const flip = (turnsOn: boolean) =>
-    turnsOn ? navigation.navigate(enrolled ? BIOMETRIC_SCREEN : ROUTE_BIOMETRIC_SETTINGS) : setIsAsking(true)
+    turnsOn ? navigation.navigate(enrolled ? BIOMETRIC_SCREEN : ROUTE_BIOMETRIC_SETTINGS) : setIsConfirming(true)
   const title = t('manageDevices.biometrics.title')
   return (
     <>
@@ -30,14 +30,14 @@ export function BiometricSwitch() {
         value={<Switch accessibilityLabel={title} value={isOn} onValueChange={flip} />}
       />
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isConfirming}
+        onDismiss={() => setIsConfirming(false)}
         title={t('manageDevices.biometrics.turnOffTitle')}
         text={t('manageDevices.biometrics.turnOffText')}
-        secondary={{ label: t('common.cancel'), onPress: () => setIsAsking(false) }}
+        secondary={{ label: t('common.cancel'), onPress: () => setIsConfirming(false) }}
         action={{
           label: t('manageDevices.biometrics.turnOff'),
-          onPress: () => remove(thisPhone).then(() => setIsAsking(false)),
+          onPress: () => remove(thisPhone).then(() => setIsConfirming(false)),
           loading: waiting,
         }}
       />

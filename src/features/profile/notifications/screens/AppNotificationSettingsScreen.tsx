@@ -41,10 +41,10 @@ export default function AppNotificationSettingsScreen({ navigation }: ScreenProp
 
   // A workflow registers the phone's token in the background. This shows its failures, except those from before this
   // visit.
-  const showFailure = useEffectEvent(() => {
+  const showRegistrationError = useEffectEvent(() => {
     if (registration !== earlier && registration.error) errorFloatingMessage(dispatch, t('notification.failed'), true)
   })
-  useEffect(() => showFailure(), [registration])
+  useEffect(() => showRegistrationError(), [registration])
   const turnOn = () =>
     dispatch(Platform.OS === 'ios' && pushToken ? registerForNotification(pushToken) : firebaseTokenListener())
 

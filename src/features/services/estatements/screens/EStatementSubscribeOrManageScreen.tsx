@@ -35,7 +35,7 @@ function EStatementWelcomeView({ onSubscribePress }: { onSubscribePress: () => v
 function EStatementManageView({ eStatementData, onEdit }: { eStatementData: Subscription; onEdit: () => void }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
   const { sendWithCode } = useOrderWithCode(sendUnsubscriptionRequest, {
     onSuccess: () =>
       showMessage(navigation, {
@@ -47,7 +47,7 @@ function EStatementManageView({ eStatementData, onEdit }: { eStatementData: Subs
     lost: backToEstatements(),
   })
   const unsubscribe = () => {
-    setIsAsking(false)
+    setIsConfirming(false)
     sendWithCode(undefined, { header: { headerText: t('estatements.unsubcribeCta') } })
   }
   const { frequency, email, secondaryEmail } = eStatementData
@@ -75,14 +75,14 @@ function EStatementManageView({ eStatementData, onEdit }: { eStatementData: Subs
           ]}
         />
       </Section>
-      <PageFooter secondary={{ label: t('estatements.unsubcribeCta'), onPress: () => setIsAsking(true) }} />
+      <PageFooter secondary={{ label: t('estatements.unsubcribeCta'), onPress: () => setIsConfirming(true) }} />
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isConfirming}
+        onDismiss={() => setIsConfirming(false)}
         icon={<MailIcon />}
         title={t('estatements.unsubscribePopupTitle')}
         text={t('estatements.unsubscribePopupText')}
-        secondary={{ label: t('common.cancel'), onPress: () => setIsAsking(false) }}
+        secondary={{ label: t('common.cancel'), onPress: () => setIsConfirming(false) }}
         action={{ label: t('estatements.unsubscribeCta'), onPress: unsubscribe }}
       />
     </>

@@ -4,7 +4,7 @@ import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { purposeId, purposeText } from '../../shared/choices'
 import type { Purpose } from '../../shared/vocabulary'
 
-/** Its value is a `purposeId`. */
+/** `value` is a `purposeId`. */
 type Props = FieldBoxProps & { purposes?: Purpose[]; value: string; onChange: (id: string) => void }
 
 export function PurposeOfPaymentSelect({ purposes = [], ...field }: Props) {

@@ -13,14 +13,14 @@ import { DIGITS, digitsOfContact, UAE_PREFIX } from '../numbers'
 import { pickMobileContact } from '../pickMobileContact'
 import { requestNumberDetails } from '../state'
 
-const nobody = { number: '', name: '', isSettled: false }
+const noPayee = { number: '', name: '', isSettled: false }
 
 export default function M2MEnterMobileScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_M2M_GENERATION_ENTER_MOBILE>) {
   const { t } = useTranslation()
-  const [payee, setPayee] = useState(nobody)
+  const [payee, setPayee] = useState(noPayee)
   const { number, name, isSettled } = payee
   const { send, waiting } = useLazyRead(requestNumberDetails)
   const isWrong = number.length === DIGITS && !digitsOfContact(number)
@@ -30,7 +30,7 @@ export default function M2MEnterMobileScreen({
     if (picked) setPayee({ ...picked, isSettled: true })
   }
   // After a contact was picked or Continue was pressed, the name belongs to that number. Editing the number clears it.
-  const typeNumber = (text: string) => setPayee({ ...(isSettled ? nobody : payee), number: text })
+  const typeNumber = (text: string) => setPayee({ ...(isSettled ? noPayee : payee), number: text })
   const next = async () => {
     const benMobileNo = UAE_PREFIX + number
     const outcome = await send(benMobileNo)

@@ -31,7 +31,7 @@ test.each([
   ).toBe(ids),
 )
 
-test('a field that is missing and incorrect is incorrect, and an empty result gives way to the other', () => {
+test('a field that is missing and incorrect counts as incorrect, and an empty result is ignored', () => {
   const missingFields = [
     { fieldName: 'city', missing: true },
     { fieldName: 'state', missing: false },
@@ -45,13 +45,13 @@ test.each([
   [{ bankName: 'Gulf Pearl Bank', bankCountryISO: 'AE' }, 'LOCAL'],
   [{ bankName: 'Gulf Pearl Bank', bankCountryISO: 'AE', currency: 'USD' }, 'INFT'],
   [{ bankName: 'Velmora', bankCountryISO: 'EG' }, 'INFT'],
-])('%j is saved as %s, without what is empty', (draft, serviceTypeCode) => {
+])('%j is saved as %s, without empty fields', (draft, serviceTypeCode) => {
   const record = getBenePayload({ ...draft, beneficiaryEmail: '' }, false)
   expect(record).toMatchObject({ serviceTypeCode, toBeEncrypted: { source: serviceTypeCode } })
   expect(Object.keys(record).join()).not.toMatch(/beneficiaryEmail|documentType|existingBeneficiaryId/)
 })
 
-test('a passport travels as a document', () =>
+test('a passport is sent as a document', () =>
   expect(getBenePayload({ beneficiaryPassport: 'P1' }, false)).toMatchObject({
     documentNumber: 'P1',
     documentType: 'POC',
@@ -77,7 +77,7 @@ test.each([
   ['beneficiaryMobile', '987654', false, true],
   ['beneficiaryPostalCode', 'AB1', false, false],
   ['beneficiaryCity', 'Kochi', true, false],
-])('the country judges %s %s, whether or not it lists the field', (name, value, passes, isOptional) => {
+])('the country’s rules apply to %s %s, whether or not it lists the field', (name, value, passes, isOptional) => {
   const rules = personalDetailValidations(country, (key: string) => key)[name]!
   expect(rules.every((rule) => !rule(value, {}))).toBe(passes)
   expect(isOptionalIn(country, name)).toBe(isOptional)

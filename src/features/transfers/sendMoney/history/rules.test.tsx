@@ -25,7 +25,7 @@ test.each([
 test.each([
   ['that hasn’t begun', inDays(5), inDays(5)],
   ['that runs', inDays(-40), inDays(20)],
-])('a standing instruction %s is changed from the next of its days on', (_, begins, startDate) => {
+])('a standing instruction %s can be changed from its next day on', (_, begins, startDate) => {
   const schedule = { type: STANDING_INSTRUCTION, frequency: 'MONTHLY', startDate: begins, endDate: inDays(90) } as const
   const next = { transactionReferenceNo: '1', orderType: 'FT', amount: 1, transactionCurrency: 'AED', schedule }
   const transaction = { ...next, transactionDateString: inDays(20) }

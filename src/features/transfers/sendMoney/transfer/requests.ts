@@ -123,7 +123,7 @@ export function countTransfer(settingValues: string | null | undefined) {
   }
 }
 
-/** Whether to ask for feedback now. Every fetch increments the counter. */
+/** Whether to ask for feedback now. Each fetch counts as one transfer. */
 export const requestUserSetting = defineRead<string, boolean>(
   'FETCH_USER_SETTING',
   async (settingKey) => {

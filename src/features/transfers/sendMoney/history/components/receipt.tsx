@@ -22,8 +22,8 @@ export function useReceipt(reference: string) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const [activity, setActivity] = useState<ACTIVITY>()
-  const showFailure = () => errorFloatingMessage(dispatch, t('sendMoney.moneyTransferDashboard.downloadError'))
-  const { send } = useLazyRead(downloadTransactionRequest, { onError: showFailure })
+  const showDownloadError = () => errorFloatingMessage(dispatch, t('sendMoney.moneyTransferDashboard.downloadError'))
+  const { send } = useLazyRead(downloadTransactionRequest, { onError: showDownloadError })
 
   const start = async (wanted: ACTIVITY) => {
     if (activity) return
@@ -33,7 +33,7 @@ export function useReceipt(reference: string) {
       const isDownload = wanted === ACTIVITY.DOWNLOAD
       const isDone = await (isDownload ? downloadDocument : shareDocument)(
         receiptFile(answer.response.fileBase64),
-      ).catch(showFailure)
+      ).catch(showDownloadError)
       if (isDone && isDownload) successFloatingMessage(dispatch, t('sendMoney.receiptSaved'))
     }
     setActivity(undefined)

@@ -15,14 +15,14 @@ export function RecentTransfers() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const recent = useRead(recentTxnList)
-  const showFailure = () => errorFloatingMessage(dispatch, t('global.unableToLoadDetails'))
+  const showLoadError = () => errorFloatingMessage(dispatch, t('global.unableToLoadDetails'))
   const { send, waiting } = useLazyRead(recentTxnDetails, {
     onSuccess: (repeats) => {
       const beneficiary = repeats.ownAccount ? ownPayee(repeats.ownAccount) : repeats.beneficiary
-      if (!beneficiary) return showFailure()
+      if (!beneficiary) return showLoadError()
       navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN, { beneficiary, repeats })
     },
-    onError: showFailure,
+    onError: showLoadError,
   })
   const seeAll = { label: t('common.seeAll'), onPress: () => navigation.navigate(NAVIGATOR_MONEY_TRANSFER_DASHBOARD) }
   return (

@@ -14,7 +14,7 @@ export function NpssEnrolmentModal({ showNpssEnrollmentModal, onDismiss }: Props
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const [isEnrolling, setIsEnrolling] = useState(false)
-  const tellUnconfirmed = () => {
+  const showUnconfirmed = () => {
     errorFloatingMessage(dispatch, t('sendMoney.npssUnconfirmed'))
     onDismiss()
   }
@@ -23,8 +23,8 @@ export function NpssEnrolmentModal({ showNpssEnrollmentModal, onDismiss }: Props
       successFloatingMessage(dispatch, t('sendMoney.npssEnrolled'))
       onDismiss()
     },
-    onError: tellUnconfirmed,
-    onLost: tellUnconfirmed,
+    onError: showUnconfirmed,
+    onLost: showUnconfirmed,
   })
   const handleYesToNpssEnrollment = () => {
     setIsEnrolling(true)

@@ -35,7 +35,7 @@ export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
   const dispatch = useDispatch()
   const { paymentSchedule, beneficiary, isCard, isMetal, isNow } = transfer
   const [step, setStep] = useState<Step>()
-  const ask = (asks: Step['asks'], draft = paymentSchedule) => setStep({ asks, draft })
+  const openStep = (asks: Step['asks'], draft = paymentSchedule) => setStep({ asks, draft })
   const close = () => setStep(undefined)
   const save = (schedule: PaymentSchedule) => {
     close()
@@ -44,7 +44,7 @@ export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
   const handleSelection = (type: OrderType) => {
     const draft = type === paymentSchedule.type ? paymentSchedule : { type }
     if (type === PAY_NOW) save({ type })
-    else ask(type === PAY_LATER ? 'days' : 'frequency', draft)
+    else openStep(type === PAY_LATER ? 'days' : 'frequency', draft)
   }
 
   return (
@@ -53,10 +53,14 @@ export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
         label={t('sendMoney.schedulePayment')}
         value={t(`sendMoney.${paymentSchedule.type}`)}
         disabled={!beneficiary || isCard || isMetal}
-        onPress={() => ask('type')}
+        onPress={() => openStep('type')}
       />
       {!isNow && (
-        <PayLaterSiSummary schedule={paymentSchedule} onEdit={ask} setPayNowAsType={() => save({ type: PAY_NOW })} />
+        <PayLaterSiSummary
+          schedule={paymentSchedule}
+          onEdit={openStep}
+          setPayNowAsType={() => save({ type: PAY_NOW })}
+        />
       )}
       {step?.asks === 'type' && (
         <Sheet title={t('sendMoney.schedulePayment')} onDismiss={close}>
@@ -66,7 +70,7 @@ export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
       {step?.asks === 'frequency' && (
         <SiFrequencyListModal
           schedule={step.draft}
-          onDone={(draft) => (hasDays(draft) ? save(draft) : ask('days', draft))}
+          onDone={(draft) => (hasDays(draft) ? save(draft) : openStep('days', draft))}
           onDismiss={close}
         />
       )}
