@@ -11,7 +11,7 @@ import { kinds } from './kinds'
 
 export const IBAN_OF_THIS_BANK = 'BN-4036'
 
-/** Returns a function that says that the entered IBAN belongs to this bank, not to another one. */
+/** Returns a function that opens the notice that the entered IBAN belongs to this bank, not to another one. */
 export function useOwnBankNotice(kind: BeneficiaryKind) {
   const { t } = useTranslation()
   const makeTransfer = useMakeTransfer(navigate)

@@ -30,7 +30,7 @@ type Waiting = Pick<Partial<Beneficiary>, 'activeAfterDuration' | 'coolingLimitA
   status?: string
 }
 
-/** The bank returns the time left at the response, so the end is calculated once for each record. */
+/** The bank returns the remaining time, so the end is calculated only once for each record. */
 const ends = new WeakMap<Waiting, BankTime>()
 
 function endOf(beneficiary: Waiting) {
@@ -64,7 +64,7 @@ export function coolingPeriodMessage(beneficiary: Waiting, t: Translate) {
   return duration && t('moneyTransferBene.beneCoolingPeriodMessage', { duration, time: payableFrom(beneficiary, t) })
 }
 
-/** When a new beneficiary can be paid, and how much. Undefined if the cooling period is over. */
+/** When a new beneficiary can be paid, and how much. Undefined outside the cooling period. */
 export function coolingText(beneficiary: Waiting, t: Translate) {
   const { status, coolingLimitAmount, coolingLimitCount: times } = beneficiary
   if (status !== BeneficiaryStatus.IN_COOLING_PERIOD) return undefined

@@ -12,7 +12,8 @@ export const backToList = () =>
 type Transfer = { beneficiary?: Beneficiary; isRedirectedFromBene?: boolean }
 
 /**
- * Opens the transfers, by default in place of the current journey. Undefined if the customer isn't allowed to make any.
+ * Returns a function that opens the transfers, by default in place of the current journey. Undefined if the customer
+ * isn't allowed to make any.
  */
 export function useMakeTransfer(open: Open = finishJourney) {
   const { isActionRestricted } = useEntitlement()

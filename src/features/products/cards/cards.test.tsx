@@ -222,7 +222,7 @@ test('a purchase without a plan shows a message, and no button to continue', asy
   expect(screen.queryByText('Continue with this plan')).toBeNull()
 })
 
-test('for a primary card with a supplementary one, the customer chooses one of them; any other opens immediately', () => {
+test('for a card with supplementary cards, the customer chooses one; any other opens immediately', () => {
   const crd = [
     { ...card, cardNo: '0001', plasticTypeDescription: 'PEARL', currency: 'AED' },
     { cardType: 'S', encryptedCardNumber: 'two', encryptedPrimaryCard: 'one', cardNo: '0002', currency: 'AED' },

@@ -94,7 +94,7 @@ export function getMaturityInfo(type: ProductKind, t: Translate) {
   return { text: t(`products.depositDetails.${key}`), subText: t(`products.depositDetails.${key}Details`) }
 }
 
-/** The remaining days of a term and its elapsed share. Undefined if it has ended or its dates are invalid. */
+/** The remaining days of a term and its elapsed share. Null if it has ended or its dates are invalid. */
 export function getProgressBarInfo(type: ProductKind, product: ProductDetails, t: Translate) {
   const { start, end, left } = termOf(type, product)
   if (!start || !end || readDate(end).isBefore(readDate(start)) || hasPassed(end)) return null

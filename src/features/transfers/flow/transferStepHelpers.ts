@@ -33,7 +33,7 @@ export function getServiceType(type: string, country = '') {
   return country === QRCountry.PK ? TransferTypeQR.QRPK : TransferType.INTERNATIONAL
 }
 
-/** These transfers have no charges. */
+/** Whether a transfer stays within this bank, which makes it free of charge. */
 export const staysInBank = (type: string) => type === TransferType.WITHIN_CIF || type === TransferType.WITHIN_VELMORA
 
 /**

@@ -23,8 +23,8 @@ export const fetchAccountsRequest = followsTransfers(
 type Suggested = Pick<NonNullable<SourcesAnswer['source']>, 'suggestedAccount' | 'suggestedCard'>
 
 /**
- * The customer's choices in the form. `transferOf` adds the defaults for missing ones. Responses of the bank aren't
- * stored here, so that they can't become stale.
+ * The customer's choices in the form. `transferOf` adds the defaults for missing ones. The bank's quotes aren't stored
+ * here, so that they can't become stale.
  */
 export type MoneyTransfer = {
   /** The form that these choices belong to. A new form resets them. */

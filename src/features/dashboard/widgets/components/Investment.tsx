@@ -34,8 +34,8 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
     type: ProductType.Investment,
   }
 
-  if (!investmentProducts) return loading ? <ProductLoading /> : null
   // Investments and accounts share a response. If the first request fails, the accounts' tile shows that.
+  if (!investmentProducts) return loading ? <ProductLoading /> : null
   if (error)
     return (
       <FailedTile

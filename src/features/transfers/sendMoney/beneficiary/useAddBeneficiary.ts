@@ -3,7 +3,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 
-/** Opens the steps that add a beneficiary. Undefined if the customer isn't allowed to. */
+/** Returns a function that opens the steps for adding a beneficiary, or undefined if the customer isn't allowed to. */
 export function useAddBeneficiary() {
   const navigation = useNavigation()
   const { isActionRestricted } = useEntitlement()

@@ -23,9 +23,9 @@ type Props = {
   handleTrxnCancel: () => void
 }
 
-/** Transfers with any other status can be changed and cancelled, unless the bank refuses that. */
+/** Orders with these statuses can't be changed or cancelled any more. For the others, the bank decides. */
 const CLOSED: (string | undefined)[] = ['CANCELLED', 'ENDED']
-/** The statuses of single transfers whose outcome is known. */
+/** The same for single transfers, whose outcome is known then. */
 const MADE: (string | undefined)[] = ['COMPLETED', 'HANDEDOFF', 'REJECTED', 'COMPL_REJECTED']
 
 /** The next due day, or the period of a closed instruction. */

@@ -28,7 +28,7 @@ function useOutcome(
   const [outcome, setOutcome] = useState<'success' | 'error' | 'lost' | 'sent' | 'notSent'>()
   const text = useTexts('sendMoney.moneyTransferDashboard')
   const made = useLazyRead(siTransactionListRequest, unreported)
-  /** Once its day has come, a transfer can't be changed any more. Finds out whether it was sent. */
+  /** After a refusal, finds out whether the transfer was sent. It can't be changed once its day has come. */
   const checkIfSent = async () => {
     const answer = type === PAY_LATER ? await made.send({ refNum, orderType }) : undefined
     const transfer = answer?.ok ? answer.response[0] : undefined

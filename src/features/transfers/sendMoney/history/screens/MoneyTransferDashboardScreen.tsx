@@ -36,8 +36,8 @@ const getTransactionFilters = (t: Translate) =>
   }))
 
 /**
- * Past days for processed transfers, mostly future days for planned ones. `today` is the day in the UAE, which may be
- * tomorrow on the phone.
+ * Past days for processed transfers, mostly future days for planned ones. `today` is the day in the UAE, which may be a
+ * day ahead of the phone.
  */
 const usualPeriod = (type: OrderType, today: string): Period =>
   type === PAY_NOW ? { from: inDays(-90, today), to: today } : { from: inDays(-30, today), to: inDays(366, today) }
