@@ -8,7 +8,7 @@ import { multiplyFloats } from '@/features/transfers/shared/vocabulary'
 /** The maximum time to wait for the exchange rate, in milliseconds. */
 const PATIENCE = 5000
 
-/** What a donation debits from an account in another currency. Undefined if the bank returns no rate. */
+/** What a donation debits from an account in another currency. The amounts are undefined without an exchange rate. */
 export function useDebit({ currency: accountCurrency }: Partial<Source> = {}, currency: string) {
   const isForeign = Boolean(accountCurrency) && accountCurrency !== currency
   const { response, loading } = useRead(

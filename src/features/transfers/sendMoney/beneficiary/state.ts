@@ -19,7 +19,7 @@ export const checkBeneficiaryCreditFreeze = defineRead<
   { types: { request: 'REQUEST_SELECTED_BENEFICIARY_CREDIT_CHECK' }, needsData: true },
 )
 
-/** The fields that the bank requires before it pays. The last mark of a field counts, so "incorrect" replaces "missing". */
+/** The fields that the bank requires before it pays. The last mark counts, so "incorrect" replaces "missing". */
 export function missingFieldsOf(record?: Partial<JudgedBeneficiary>): MissingFields {
   const results = [record?.inftEligibilityResult, record?.quickRemitEligibilityResult]
   const result = results.find((one) => one && Object.keys(one).length)
