@@ -44,7 +44,7 @@ test.each([
   ['2025-03-10T00:00', true],
   ['2025-03-13T23:59', true],
   ['2025-03-14T00:00', false],
-])('somebody born on 10 March sees the birthday icon at %s: %s', (now, shown) => {
+])('a customer born on 10 March sees the birthday icon at %s: %s', (now, shown) => {
   jest.useFakeTimers({ now: new Date(`${now}+04:00`) })
   expect(showBdayAppIcon('1990-03-10', [])).toBe(shown)
   expect(showBdayAppIcon('1990-03-10', ['Birthday_Program_AppIcon_View'])).toBe(false)

@@ -56,7 +56,7 @@ test.each([
   expect(getFormattedButtonName(label)).toBe(name)
 })
 
-test('the event name of a click has no amounts and names from the label', () => {
+test('the event name of a click has no amounts or names from the label', () => {
   i18next.addResource('en', 'translation', 'payTo', 'Pay {{amount}} to {{name}}')
   const label = translate('payTo' as never, { amount: 'AED 1,157.63', name: 'Fatima' })
   expect(getFormattedButtonName(label)).toBe('PayTo')

@@ -129,7 +129,7 @@ test('nothing replaces the outcome of an order until it is closed', async () => 
   await waitFor(() => expect(openUpdate).toHaveBeenCalledTimes(1))
 })
 
-test('nor the outcome of an order whose page has closed', async () => {
+test('nothing replaces the outcome of an order whose page has closed', async () => {
   const { happens } = openPage(() => {
     const { send } = useOrder(payment)
     return <Text onPress={() => void send()}>Pay</Text>

@@ -24,7 +24,7 @@ const PEN = 4
 /** A pad for a signature with a finger. */
 export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
   const { t } = useTranslation()
-  const noteEntry = useMarkDirty()
+  const markDirty = useMarkDirty()
   const styles = useStyles()
   const ink = useTheme().get('neutral.CopyGray')
   const paper = useRef<ViewInstance>(null)
@@ -48,7 +48,7 @@ export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
     .onBegin(({ x, y }) => add(`M${x.toFixed(1)} ${y.toFixed(1)}l0.1 0`))
     .onUpdate(({ x, y }) => add(`L${x.toFixed(1)} ${y.toFixed(1)}`))
     .onFinalize(() => {
-      noteEntry()
+      markDirty()
       onChange?.(true)
     })
 

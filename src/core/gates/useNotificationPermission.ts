@@ -6,7 +6,7 @@ import { requestPushPermission } from '@/core/platform/push'
 import { firebaseTokenListener, setNotificationPermissionVisibility } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 
-/** Asks a newly signed-in customer once whether the bank may send notifications, and then lets them in. */
+/** Asks once, during a sign-in, whether the bank may send notifications, and then completes the sign-in. */
 export function useNotificationPermission() {
   const dispatch = useDispatch()
   const { notificationPermissionToBeDisplayed } = useAppSelector((state) => state.app.setup)
@@ -21,7 +21,7 @@ export function useNotificationPermission() {
       dispatch(setNotificationPermissionVisibility())
     },
     requestNotificationPermission: () => {
-      // The sign-in continues with either choice. On Android the push token must be fetched now, iOS reports it itself.
+      // The sign-in continues with either choice. On Android the push token must be fetched now; iOS reports it.
       requestPushPermission().then(
         () => Platform.OS !== 'ios' && dispatch(firebaseTokenListener()),
         () => undefined,

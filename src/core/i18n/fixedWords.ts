@@ -6,10 +6,10 @@ type Translator = { resolve: (keys: string | string[], options: object) => { res
 const lookupOptions = new Set(['lng', 'lngs', 'ns', 'keyPrefix', 'defaultValue'])
 const MAX_TEXTS = 500
 
-/** Texts that were shown with values, and the same texts without them. */
+/** Maps a text that was shown with values to the same text without them. */
 const textsWithoutValues = new Map<string, string>()
 
-/** Stores each text that is shown with values without those. */
+/** Whenever a text is shown with values, stores how it reads without them. */
 export const fixedWords: PostProcessorModule = {
   type: 'postProcessor',
   name: 'fixedWords',

@@ -52,8 +52,8 @@ export default function CountryListScreen({ route }: ScreenProps<typeof ROUTE_CO
     if (!fixedList) dispatch(getCountries({ type }))
     else if (fixedList.length) dispatch(getCountriesSuccess({ allCountries: fixedList }))
   }
-  const reload = useEffectEvent(load)
-  useEffect(() => reload(), [type, fixedList])
+  const loadOnChange = useEffectEvent(load)
+  useEffect(() => loadOnChange(), [type, fixedList])
 
   const leave = useEffectEvent(() => {
     dispatch(getCountriesClear())

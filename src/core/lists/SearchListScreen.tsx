@@ -54,8 +54,8 @@ export default function SearchListScreen({ route }: ScreenProps<typeof ROUTE_SEA
   const load = () => {
     if (url) dispatch(getList({ url, apiResponseKey }))
   }
-  const refetch = useEffectEvent(load)
-  useEffect(() => refetch(), [url, apiResponseKey])
+  const loadOnChange = useEffectEvent(load)
+  useEffect(() => loadOnChange(), [url, apiResponseKey])
 
   const leave = () => {
     goBackToPreviousRoute()

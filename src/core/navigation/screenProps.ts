@@ -11,7 +11,7 @@ type EntriesOf<Routes> = { [Name in keyof Routes]: [name: Name, params: Routes[N
 type Entry = { [Key in keyof Journeys]: EntriesOf<ParamsByRoute<Journeys[Key]['routes']>> }[keyof Journeys]
 type DeclaredName = Entry[0]
 type Flat = { [One in Entry as One[0]]: One[1] }
-// Flat and an interface: as an intersection of the journeys, the type check takes minutes.
+// Flat and an interface: with an intersection of the journeys, the type check of a thousand routes takes minutes.
 interface Declared extends Flat {}
 
 declare const checked: unique symbol

@@ -1,7 +1,7 @@
 import { Endpoints } from './endpoints'
 import { fillPath } from './requests'
 
-test('no two operations share an address', () => {
+test('no two operations have the same path', () => {
   const addresses = Object.values(Endpoints).map((path) => (typeof path === 'function' ? path('1', '2') : path))
   expect(addresses.filter((address, index) => addresses.indexOf(address) !== index)).toEqual([])
 })
@@ -28,15 +28,15 @@ test.each([
     fillPath(Endpoints.BOOST_GROUP_AVATARS_LIST, { time: 1, language: 'ar' }),
     'oza/AE/mobile/boost/avatars.json?t=1&lang=ar',
   ],
-])('a path is filled word by word: %s', (filled, expected) => expect(filled).toBe(expected))
+])('replaces the placeholders of a path: %s', (filled, expected) => expect(filled).toBe(expected))
 
-test('a wrong word fills nothing, and does not compile', () => {
+test('an unknown placeholder changes nothing, and does not compile', () => {
   // @ts-expect-error the word is `ccNumber`
   expect(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, { cardNumber: '1' })).toBe(Endpoints.CARD_DETAILS_ENDPOINT)
   // @ts-expect-error `CODE` is left out
   expect(fillPath(Endpoints.CHECK_ACCOUNT_CREDIT_FREEZE, { accountNumber: '1' })).toContain('CODE')
 })
 
-test('what a customer typed cannot change where a request goes', () => {
+test('input in a placeholder can’t change the path of a request', () => {
   expect(Endpoints.CHECK_USERNAME_AVAILABLE('../x?a=b')).toBe('/access/username/available/..%2Fx%3Fa%3Db')
 })

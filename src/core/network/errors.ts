@@ -1,8 +1,8 @@
 import type { ApiFailure } from '@/core/state/requestState'
 
-/** What kind of failure a back-end call ended in; the error middleware acts on it. */
+/** The kinds of failed requests. `errorMiddleware` handles them differently. */
 export const ERROR_TYPES = {
-  /** The back end answered and reported a failure. */
+  /** The response contains an error. */
   API_ERROR: 'API_ERROR',
   /** No response, or a status without a meaning of its own. */
   GLOBAL_NETWORK_ERROR: 'GLOBAL_NETWORK_ERROR',

@@ -108,7 +108,7 @@ function failureOf(response: AxiosResponse | undefined, otherStatus: object) {
   }
 }
 
-/** Marks an order as lost unless its status is 4xx, except 408: only that proves that it wasn't carried out. */
+/** Marks an order as lost, unless the status proves that it wasn't carried out: any 4xx except 408, a time-out. */
 function lostMark(request: Request | undefined, status = 0) {
   const isRefused = status >= 400 && status < 500 && status !== 408
   return request?.isOrder && !isRefused ? { errorCode: '', isLost: true } : {}

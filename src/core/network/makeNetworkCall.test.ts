@@ -30,7 +30,7 @@ jest.mock('@/core/platform/httpMetric', () => ({
 const { VOL, CASA, EFR, LOANS } = ClientType
 type Answer = { status?: number; data?: unknown; headers?: Record<string, string> }
 
-/** Lets the client get this answer (none: no connection) and gives what the caller gets, and the request as sent. */
+/** Mocks the response, or a lost connection without one. Returns the caller's outcome, and the request as sent. */
 async function call(clientType: ClientType, { status, data, headers = {} }: Answer, request = {}) {
   let sent!: InternalAxiosRequestConfig
   getHttpClient(clientType).defaults.adapter = async (config) => {
@@ -62,12 +62,7 @@ const network = { errorType: 'GLOBAL_NETWORK_ERROR' }
 
 test.each<[string, ClientType[], Answer, object]>([
   ['200 with an error body', all, { status: 200, data: body }, { ...body, errorType: 'API_ERROR' }],
-  [
-    '200 with a page where a record was expected',
-    all,
-    { status: 200, data: '<html>Sign in to the Wi-Fi</html>' },
-    network,
-  ],
+  ['200 with a web page instead of JSON', all, { status: 200, data: '<html>Sign in to the Wi-Fi</html>' }, network],
   ['401', all, { status: 401, data: body }, { errorType: 'UNAUTHORIZED' }],
   ...[400, 500, 502, 503].map((status): [string, ClientType[], Answer, object] => [
     String(status),
@@ -78,12 +73,12 @@ test.each<[string, ClientType[], Answer, object]>([
   ['404', [VOL, EFR, LOANS], { status: 404, data: body }, { ...body, ...network }],
   ['404', [CASA], { status: 404, data: { errorCode: 'E1' } }, { errorCode: 'E1', defaultError: network }],
   ['a page of a proxy', all, { status: 502, data: '<html>' }, { errorType: 'GLOBAL_SERVER_ERROR' }],
-  ['no answer', all, {}, network],
+  ['no response', all, {}, network],
 ])('%s fails on the clients %j', async (_, clientTypes, answer, expected) => {
   for (const clientType of clientTypes) expect((await call(clientType, answer)).failure).toEqual(expected)
 })
 
-test('a 2xx status other than 200 fails with the answer, without the tokens around it', async () => {
+test('a 2xx status other than 200 fails with the response’s data, but without its tokens', async () => {
   for (const clientType of all)
     expect(
       (await call(clientType, { status: 201, data: { id: 1 }, headers: { authorization: 'token' } })).failure,
@@ -98,7 +93,7 @@ test.each<[ClientType[], unknown, boolean]>([
   [[CASA], { hasError: 'text' }, false],
   [[CASA], { status: 'error' }, false],
   [all, undefined, true],
-])('on the clients %j an answer 200 with %j is a success: %s', async (clientTypes, data, success) => {
+])('on the clients %j status 200 with %j is a success: %s', async (clientTypes, data, success) => {
   for (const clientType of clientTypes)
     expect('success' in (await call(clientType, { status: 200, data }))).toBe(success)
 })
@@ -112,7 +107,7 @@ test.each<[Answer, boolean]>([
   [{ status: 200, data: body }, false],
   [{ status: 400, data: body }, false],
   [{ status: 401 }, false],
-])('an order that ends in %j may have gone through: %s', async (answer, isLost) => {
+])('an order with the response %j is lost: %s', async (answer, isLost) => {
   for (const clientType of all)
     expect('isLost' in Object((await call(clientType, answer, { isOrder: true })).failure)).toBe(isLost)
 })
@@ -142,14 +137,14 @@ test('each back end gets its own headers, and those of the request win', async (
   }
 })
 
-test('no request takes or sends cookies, or lets its answer be kept', async () => {
+test('no request uses cookies, or allows its response to be cached', async () => {
   for (const clientType of all) {
     const { withCredentials, headers } = (await call(clientType, { status: 200 })).sent
     expect([withCredentials, headers.get('Cache-Control')]).toEqual([false, 'no-store'])
   }
 })
 
-test('a session starts with the first token, follows each new one, and ends', async () => {
+test('a session starts with the first token, uses each new one, and ends', async () => {
   const gateway = (headers: Record<string, string>, status = 200) =>
     call(VOL, { status, headers, data: { errorCode: 'E1' } })
   await gateway({ 'x-auth-token': 'a1' }, 500)
@@ -171,22 +166,22 @@ test('a session starts with the first token, follows each new one, and ends', as
   })
 })
 
-test('what a customer asked for who has signed out reaches nobody, and brings no session back', async () => {
+test('a response after the sign-out is dropped, and doesn’t restore the session', async () => {
   await call(VOL, { status: 200, headers: { authorization: 'first' } })
-  const hear = jest.fn()
+  const receive = jest.fn()
   const late = (request = {}) => {
     const answer = call(VOL, { status: 200, data: 'late', headers: { authorization: 'late' } }, request)
-    answer.then(({ success }) => hear(success))
+    answer.then(({ success }) => receive(success))
   }
   late({ url: '/accounts', responseType: 'text' })
   late({ url: '/sign-out', responseType: 'text', outlivesSession: true })
   clearAuth()
   await new Promise((resolve) => setTimeout(resolve, 20))
-  expect(hear.mock.calls).toEqual([['late']])
+  expect(receive.mock.calls).toEqual([['late']])
   expect(isLoggedIn()).toBe(false)
 })
 
-test.each([CASA, EFR, LOANS])('what an applicant asked %s for reaches nobody after them', async (clientType) => {
+test.each([CASA, EFR, LOANS])('client %s drops responses after the end of an application', async (clientType) => {
   const answer = (token: string) => ({
     status: 200,
     headers: { 'x-casa-auth-token': token },
@@ -196,13 +191,13 @@ test.each([CASA, EFR, LOANS])('what an applicant asked %s for reaches nobody aft
   const before = withoutTime()
   await call(clientType, answer('anna'))
   expect(withoutTime()).not.toEqual(before)
-  const hear = jest.fn()
-  call(clientType, answer('late')).then(hear, hear)
+  const receive = jest.fn()
+  call(clientType, answer('late')).then(receive, receive)
   endApplication()
   const first = await call(clientType, answer('ben'))
   expect(JSON.stringify(first.sent.headers)).not.toMatch(/anna|late/)
   await new Promise((resolve) => setTimeout(resolve, 20))
-  expect(hear).not.toHaveBeenCalled()
+  expect(receive).not.toHaveBeenCalled()
   expect(JSON.stringify(getHeader(clientType))).toContain('ben')
 })
 
@@ -213,26 +208,26 @@ test('a sign-out that the bank refuses does not end the session that has begun s
   expect((await signOut).failure).not.toHaveProperty('errorType')
 })
 
-test('a 401 ends the session also when whoever asked keeps it to themselves, and only the session that it is about', async () => {
-  const told = jest.fn()
-  shareStore({ dispatch: told, getState: () => ({}) } as never)
+test('a 401 that no caller reports ends the session, but no later one', async () => {
+  const dispatch = jest.fn()
+  shareStore({ dispatch, getState: () => ({}) } as never)
   const settled = () => new Promise((done) => setTimeout(done))
   const signIn = () => call(VOL, { status: 200, headers: { authorization: 'token' } })
   await call(VOL, { status: 401 })
   await signIn()
   await call(VOL, { status: 401 }, { outlivesSession: true })
   await call(VOL, { status: 401 })
-  // It has been told, and somebody else has signed in.
+  // That session has ended by now, and another customer has signed in.
   clearAuth()
   await signIn()
   await settled()
-  expect(told).not.toHaveBeenCalled()
+  expect(dispatch).not.toHaveBeenCalled()
   await call(VOL, { status: 401 })
   await settled()
-  expect(told.mock.calls).toEqual([[sessionExpired({ errorType: 'UNAUTHORIZED' })]])
+  expect(dispatch.mock.calls).toEqual([[sessionExpired({ errorType: 'UNAUTHORIZED' })]])
 })
 
-test('loans go to the onboarding service until somebody signs in', async () => {
+test('loan requests go to the onboarding service until the sign-in', async () => {
   const token = { status: 200, data: { data: { token: 'loan' } } }
   const first = await call(LOANS, token)
   expect(first.sent.baseURL).toBe(`${buildConfig.CASA_API_URL}/api/loans-facade`)
@@ -250,7 +245,7 @@ test('each request is measured from start to end, but for the onboarding service
   await call(VOL, { status: 404, headers: { 'content-type': 'text/html' } }, { url })
   await call(EFR, {}, { url })
   await call(CASA, { status: 200 }, { url })
-  // Without the number and the name that the address holds.
+  // Without the account number and the name in the URL.
   const path = '/beneficiaries/currency/*'
   const common = { url: path, method: 'GET', endpoint: path, hashedCIF: 'UNAUTHENTICATED', stopped: true }
   expect(metrics).toEqual([

@@ -48,8 +48,8 @@ let endedSessions = 0
 let endedApplications = 0
 
 /**
- * Returns a function that reports whether the session of now has ended for this back end: by a sign-out, or by the end of
- * an application. The gateway has no session for applicants.
+ * Call this when a request is sent. The returned function reports later whether its session has ended, by a sign-out or
+ * by the end of an application. The gateway has no session for applicants.
  */
 export function followSession(clientType: ClientType = ClientType.VOL) {
   // An identity check may go on after a sign-out.

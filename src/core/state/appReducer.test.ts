@@ -7,7 +7,7 @@ import { sessionExpired, validatedSession } from './globalActions'
 const after = (...actions: UnknownAction[]) =>
   actions.reduce(appReducer, appReducer(undefined, { type: 'START' })) as ReturnType<typeof appReducer>
 
-test('a theme keeps what it does not name', () => {
+test('selecting a theme keeps the fields that it leaves out', () => {
   const { setup } = after(app.selectTheme({ userSegments: 'ISLAMIC' }))
   expect(setup).toMatchObject({ userSegments: 'ISLAMIC', userType: 'RETAIL', countryCode: 'AE' })
 })

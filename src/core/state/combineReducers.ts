@@ -18,7 +18,7 @@ function combine(reducers: Record<string, Reducer>) {
 }
 
 /**
- * Redux's own version copies the whole state for each action. The app has about a thousand slices, of which an action
- * changes one or two, so this version copies only what has changed.
+ * Redux's own version builds new state objects for each action, even if nothing changes. The app has about a thousand
+ * slices, of which an action changes one or two, so this version copies only the objects that change.
  */
 export const combineReducers = combine as typeof reduxCombineReducers

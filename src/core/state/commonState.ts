@@ -40,7 +40,7 @@ const ibanValidation = defineRead<IbanCheck, unknown>(
 
 /** Whether to ask for feedback now, and about what. */
 type FeedbackPrompt = { isFeedbackVisible: boolean; feedbackId?: string }
-/** Counts how often feedback was asked for. `settingValues` is JSON. */
+/** Counts the operations of a kind, to decide when to ask for feedback. `settingValues` is JSON. */
 export type FeedbackSetting = { settingKey: string; settingValues: string }
 
 const feedbackSettings = {
@@ -50,7 +50,7 @@ const feedbackSettings = {
   success: defineAction<FeedbackPrompt>('FEEDBACK_SETTINGS_SUCCESS'),
   clear: defineAction('CLEAR_FEEDBACK_SETTINGS'),
 }
-/** Asks for feedback after every few operations of the kind `settingKey`. */
+/** Counts an operation of the kind `settingKey`, and asks for feedback if it is due. */
 export const getFeedbackSettings = feedbackSettings.request
 export const feedbackSettingsSuccess = feedbackSettings.success
 export const clearFeedbackSettings = feedbackSettings.clear

@@ -70,7 +70,7 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
   refreshes?: {
     request: { type: string }
     showsMoney?: boolean
-    isMeant?: (question: never, payload: Payload) => boolean
+    isMeant?: (readPayload: never, payload: Payload) => boolean
   }[]
   /**
    * Refetches them after a refusal, too: the order may be half done, or the refusal may show that our data is stale.
@@ -149,7 +149,7 @@ export const sendRequest = <Payload, Response>(
 ) => dispatch({ ...(request as (payload: Payload) => UnknownAction)(payload), ...asking }) as Promise<Outcome<Response>>
 
 /** Refetches if `isMeant` accepts the screen's payload. */
-export type Refetcher = (isMeant?: (question: never) => boolean) => void
+export type Refetcher = (isMeant?: (payload: never) => boolean) => void
 
 /** The refetch functions of mounted screens, by request type. */
 export const refetchers = new Map<string, Set<Refetcher>>()

@@ -26,7 +26,7 @@ export type Notice = {
 export const errorFound = (payload: Notice, errorRenderer?: number) => ({ type: ERROR_FOUND, payload, errorRenderer })
 export const resetError = () => ({ type: RESET_ERROR })
 export const requestReset = () => ({ type: REQUEST_RESET })
-/** An application of somebody who isn't signed in has ended. `keeps` names the slices that the next one takes over. */
+/** An application before the sign-in has ended. `keeps` names the slices that stay for the next one. */
 export const applicationEnded = (keeps: string[] = []) => ({ type: APPLICATION_ENDED, keeps }) as const
 export const logoutFulfilled = () => ({ type: LOGOUT_FULLFILLED })
 export const logoutRejected = (payload: unknown, errorRenderer?: number) => ({

@@ -16,7 +16,7 @@ import { useUpToDate } from './useUpToDate'
 const card = defineRead<string, string>('CARD', (id) => get(`/cards/${id}`))
 const payment = defineOrder<number, object>('PAYMENT', (amount) => post('/pay', { amount }))
 
-test('a read shows the answer to its own question only, and asks again when told', async () => {
+test('a read shows only the response to its own request, and refetches on retry', async () => {
   function Card() {
     const [id, setId] = useState('one')
     const { response, loading, error, retry } = useRead(card, id)
@@ -39,7 +39,7 @@ test('a read shows the answer to its own question only, and asks again when told
   expect(sent.filter(card.request.match).map(({ payload }) => payload)).toEqual(['one', 'one', 'other'])
 })
 
-test('one press tries all again that has failed, and only a refusal reaches the handler', async () => {
+test('a retry refetches all failed reads of the screen, and only a refusal calls onError', async () => {
   const limit = defineRead('LIMIT', () => get('/limit'))
   const onError = jest.fn()
   function Cash() {
@@ -57,11 +57,11 @@ test('one press tries all again that has failed, and only a refusal reaches the 
   expect(onError).toHaveBeenCalledTimes(1)
 })
 
-test('a press on one page asks for nothing that has failed beneath it', async () => {
+test('a retry doesn’t refetch the failed reads of a covered screen', async () => {
   const limit = defineRead('LIMIT_ABOVE', () => get('/limit'))
-  const Beneath = () => <Text>{useRead(card, 'one').error && 'failed'}</Text>
-  const Above = () => <Text onPress={useRead(limit).retry}>try again</Text>
-  const { happens, sent } = renderScreen(Beneath, { screens: { [ROUTE_CMN_MESSAGE]: Above } })
+  const Covered = () => <Text>{useRead(card, 'one').error && 'failed'}</Text>
+  const Top = () => <Text onPress={useRead(limit).retry}>try again</Text>
+  const { happens, sent } = renderScreen(Covered, { screens: { [ROUTE_CMN_MESSAGE]: Top } })
   await happens(card.failure({ errorCode: 'X' }))
   await act(async () => navigate(ROUTE_CMN_MESSAGE, { info: {} }))
   await happens(limit.failure({ isUnheard: true }))
@@ -69,7 +69,7 @@ test('a press on one page asks for nothing that has failed beneath it', async ()
   expect([card, limit].map(({ request }) => sent.filter(request.match).length)).toEqual([1, 2])
 })
 
-describe('when the customer comes back', () => {
+describe('when the app or the screen is focused again', () => {
   const debt = defineRead<void, { due: number }>('DEBT', () => get('/debt'))
   const countries = defineRead<void, { due: number }>('COUNTRIES_OF_TEST', () => get('/countries'), { lasts: true })
   afterEach(() => jest.restoreAllMocks())
@@ -84,65 +84,65 @@ describe('when the customer comes back', () => {
     }
     const app = renderScreen(Debt, { given: [validatedSession()], routes: [ROUTE_CMN_MESSAGE] })
     await app.happens(read.success({ due: 500 }))
-    const asked = () => app.sent.filter(read.request.match).length - 1
-    const turnAway = async (time: number) => {
+    const refetchCount = () => app.sent.filter(read.request.match).length - 1
+    const resumeAfter = async (time: number) => {
       await app.happens(clearValidatedSession())
       now.mockReturnValue(Date.now() + time)
       await app.happens(validatedSession())
     }
-    return { ...app, asked, turnAway, onSuccess, onError }
+    return { ...app, refetchCount, resumeAfter, onSuccess, onError }
   }
 
   test.each([
-    [0, 'a glance at another app', 60_000, '12:00', useRead, debt],
-    [1, 'a while', 5 * 60_000, '12:00', useRead, debt],
-    [1, 'a glance over midnight', 60_000, '23:59', useRead, debt],
-    [1, 'a glance, where every minute counts', 60_000, '12:00', useFreshRead, debt],
-    [0, 'a while, where nothing changes', 5 * 60_000, '23:59', useRead, countries],
-  ])('the bank is asked %i times after %s', async (times, _, away, time, use, read) => {
-    const { asked, turnAway } = await open(read, use, time)
-    await turnAway(away)
-    expect(asked()).toBe(times)
+    [0, 'a minute in another app', 60_000, '12:00', useRead, debt],
+    [1, 'five minutes', 5 * 60_000, '12:00', useRead, debt],
+    [1, 'a minute over midnight', 60_000, '23:59', useRead, debt],
+    [1, 'a minute, with useFreshRead', 60_000, '12:00', useFreshRead, debt],
+    [0, 'five minutes, if the response lasts', 5 * 60_000, '23:59', useRead, countries],
+  ])('refetches %i times after %s', async (times, _, away, time, use, read) => {
+    const { refetchCount, resumeAfter } = await open(read, use, time)
+    await resumeAfter(away)
+    expect(refetchCount()).toBe(times)
   })
 
-  test('the page stands meanwhile, outlives a failure and shows only what is new', async () => {
-    const { happens, asked, turnAway, onSuccess, onError } = await open()
-    await turnAway(5 * 60_000)
+  test('a refetch keeps the page, ignores a failure and only reports a new response', async () => {
+    const { happens, refetchCount, resumeAfter, onSuccess, onError } = await open()
+    await resumeAfter(5 * 60_000)
     expect(screen.getByText('500')).toBeTruthy()
     await happens(debt.failure({ errorCode: 'X' }))
     expect(screen.getByText('500')).toBeTruthy()
     expect(onError).not.toHaveBeenCalled()
-    await turnAway(1000)
+    await resumeAfter(1000)
     await happens(debt.success({ due: 500 }))
     expect(onSuccess).toHaveBeenCalledTimes(1)
-    await turnAway(6 * 60_000)
+    await resumeAfter(6 * 60_000)
     await happens(debt.success({ due: 20 }))
     expect(screen.getByText('20')).toBeTruthy()
-    expect([onSuccess.mock.calls.length, asked()]).toEqual([2, 3])
+    expect([onSuccess.mock.calls.length, refetchCount()]).toEqual([2, 3])
   })
 
-  test('a failure is told once, and stays until the bank answers', async () => {
-    const { happens, asked, turnAway, onError } = await open()
-    await act(async () => refetchers.get(debt.request.type)?.forEach((askAgain) => askAgain()))
+  test('a failure is reported once, and stays visible until a refetch succeeds', async () => {
+    const { happens, refetchCount, resumeAfter, onError } = await open()
+    await act(async () => refetchers.get(debt.request.type)?.forEach((refetch) => refetch()))
     await happens(debt.failure({ errorCode: 'X' }))
-    await turnAway(1000)
-    expect(asked()).toBe(2)
-    // A page that shows its form all the same would lose what was typed to a loader.
+    await resumeAfter(1000)
+    expect(refetchCount()).toBe(2)
+    // Not "loading": a page that still shows its form would replace it with a loader, and lose the input.
     expect(screen.getByText('failed')).toBeTruthy()
     await happens(debt.failure({ errorCode: 'X' }))
     expect(onError).toHaveBeenCalledTimes(1)
-    await turnAway(1000)
+    await resumeAfter(1000)
     await happens(debt.success({ due: 500 }))
     expect(screen.getByText('500')).toBeTruthy()
   })
 
-  test('what lies beneath another screen waits until it is in front', async () => {
-    const { asked, turnAway } = await open()
+  test('a covered screen refetches only when it is focused again', async () => {
+    const { refetchCount, resumeAfter } = await open()
     await act(async () => navigate(ROUTE_CMN_MESSAGE, { info: { heading: 'Over it' } }))
-    await turnAway(5 * 60_000)
-    expect(asked()).toBe(0)
+    await resumeAfter(5 * 60_000)
+    expect(refetchCount()).toBe(0)
     await act(async () => goBackToPreviousRoute())
-    expect(asked()).toBe(1)
+    expect(refetchCount()).toBe(1)
   })
 })
 
@@ -160,13 +160,13 @@ test('a screen is not rendered again because another one covers it', async () =>
   expect(render).toHaveBeenCalledTimes(length)
 })
 
-test('what an order has changed is asked for also when the screen that reads it closes with the order', async () => {
+test('a stale read is refetched even if its screen unmounts with the order', async () => {
   const balance = defineRead<void, string>('BALANCE', () => get('/balance'))
   const Balance = () => <Text>{useRead(balance).response}</Text>
   const { happens, sent } = renderScreen(Balance)
   await happens(balance.success('old'))
   await act(async () => {
-    for (const askAgain of refetchers.get(balance.request.type) ?? []) askAgain()
+    for (const refetch of refetchers.get(balance.request.type) ?? []) refetch()
     screen.unmount()
   })
   expect(sent.filter(balance.request.match)).toHaveLength(2)
@@ -185,7 +185,7 @@ function pay(handlers: OrderHandlers<number, object>) {
   return app
 }
 
-test('details are sent whenever they differ from what the bank took last', async () => {
+test('details are sent only if they differ from those that the bank has', async () => {
   const onSuccess = jest.fn()
   function Details() {
     const { bringUpToDate } = useUpToDate(payment, 5, { onSuccess })
@@ -202,7 +202,7 @@ test('details are sent whenever they differ from what the bank took last', async
   expect(onSuccess).toHaveBeenCalledTimes(4)
 })
 
-test('an order waits for its own outcome and is sent once', async () => {
+test('a pending order isn’t sent again, and only its own outcome is handled', async () => {
   const onSuccess = jest.fn()
   const { happens, sent } = pay({ onSuccess })
   fireEvent.press(screen.getByText('waiting'))
@@ -215,24 +215,24 @@ test('an order waits for its own outcome and is sent once', async () => {
 
 test.each([
   ['a refusal', { errorCode: 'UNHEARD_OF' }, undefined, 'message'],
-  ['a refusal with a line of its own', { errorCode: 'CS-1045' }, undefined, 'banner'],
-  ['a refusal that the screen takes', { errorCode: 'CS-1045' }, 'takes', 'screen'],
-  ['a lost answer, which is no refusal', { isLost: true }, 'takes', 'message'],
-  ['a lost connection, which is none either', { isUnheard: true }, 'takes', 'message'],
-  ['the end of the session', { errorType: 'UNAUTHORIZED' }, 'takes', ''],
-])('%s is told once', async (_, error, takes, by) => {
+  ['a refusal with a text for the banner', { errorCode: 'CS-1045' }, undefined, 'banner'],
+  ['a refusal that the screen handles', { errorCode: 'CS-1045' }, 'handles', 'screen'],
+  ['a lost order, which onError doesn’t handle', { isLost: true }, 'handles', 'message'],
+  ['a lost connection, which it doesn’t handle either', { isUnheard: true }, 'handles', 'message'],
+  ['the end of the session', { errorType: 'UNAUTHORIZED' }, 'handles', ''],
+])('%s is shown in one place at most', async (_, error, handles, by) => {
   const onError = jest.fn()
-  const { happens, store } = pay(takes ? { onError } : {})
+  const { happens, store } = pay(handles ? { onError } : {})
   await happens(payment.failure(error))
-  const told = [
+  const shownBy = [
     screen.queryByText(ROUTE_CMN_MESSAGE) && 'message',
     store.getState().errorReducer.error && 'banner',
     onError.mock.calls.length && 'screen',
   ]
-  expect(told.filter(Boolean).join()).toBe(by)
+  expect(shownBy.filter(Boolean).join()).toBe(by)
 })
 
-test('an effect may send, also one of a part of the screen', () => {
+test('an effect may send an order, also that of a child component', () => {
   const Part = ({ isReady, send }: { isReady: boolean; send: (amount: number) => unknown }) => {
     useOnFocus(() => isReady && send(5), isReady)
     return null
@@ -252,7 +252,7 @@ test('an effect may send, also one of a part of the screen', () => {
   expect(sent.filter(payment.request.match)).toHaveLength(1)
 })
 
-test('whoever has left before the answer hears of it, and the screen does not', async () => {
+test('after its screen has unmounted, the app shows the outcome of an order, and no handler is called', async () => {
   const onSuccess = jest.fn()
   const { store } = pay({ onSuccess })
   screen.unmount()

@@ -15,7 +15,7 @@ const NO = /^(error|fail|reject|denied|declin)/i
 /** An inner status may describe a record: a rejected payment in a successful response. */
 const INNER_NO = /^(error|fail)/i
 
-const says = (status: unknown, words: RegExp) => typeof status === 'string' && words.test(status)
+const matches = (status: unknown, words: RegExp) => typeof status === 'string' && words.test(status)
 const isEmpty = (body: unknown) => !body || (typeof body === 'object' && !Object.keys(body).length)
 
 export const movesMoney = ({ movesMoney, refreshes }: Operation) =>
@@ -31,11 +31,11 @@ function refusalOf(body: unknown, operation: Operation): ApiFailure | undefined 
   const refusal = { ...details, status, data, errorCode, reportedType: ERROR_TYPES.API_ERROR }
   if (succeeded) {
     if (succeeded(body as never)) return undefined
-    const saysNothing = !errorCode && !hasError && !status && data !== false && isEmpty(data)
-    return saysNothing ? { ...refusal, isLost: true } : refusal
+    const isInconclusive = !errorCode && !hasError && !status && data !== false && isEmpty(data)
+    return isInconclusive ? { ...refusal, isLost: true } : refusal
   }
-  if (errorCode || hasError || details.error || says(status, NO) || says(details.status, INNER_NO)) return refusal
-  const lacksYes = needsStatus && !says(status, YES)
+  if (errorCode || hasError || details.error || matches(status, NO) || matches(details.status, INNER_NO)) return refusal
+  const lacksYes = needsStatus && !matches(status, YES)
   if (lacksYes && status && !isPayment) return refusal
   const isOpen = lacksYes || (needsBody && isEmpty(body))
   return isOpen ? { ...refusal, isLost: true } : undefined
@@ -45,7 +45,10 @@ function refusalOf(body: unknown, operation: Operation): ApiFailure | undefined 
 const codeOf = ({ errorCode, errorId, data }: ApiFailure) =>
   String(errorCode || errorId || (isRecord(data) && (data.errorCode || data.errorId)) || '')
 
-/** Whether a failed order was refused or is lost. A code that the journey or the app handles is a refusal with any status. */
+/**
+ * Returns the error of a failed order, with `isLost` unless the bank has refused it. A code that the journey or the app
+ * handles is a refusal with any HTTP status.
+ */
 function endOf({ isLost, ...error }: ApiFailure, operation: Operation, isSent: boolean): ApiFailure {
   const code = codeOf(error)
   const isKnown = operation.codes?.includes(code)
@@ -61,7 +64,7 @@ const join = <Fields extends object>(fields: Fields, { otp, challengeToken }: Pr
     : { ...fields, otp, challengeToken }
 
 /** Whether a failure is a lost connection or a general error, and no decision of the bank. */
-function saysNothing({ errorCode, errorType, reportedType, defaultError }: ApiFailure) {
+function isGeneralFailure({ errorCode, errorType, reportedType, defaultError }: ApiFailure) {
   const kind = errorType ?? reportedType
   const isNetwork = kind === ERROR_TYPES.GLOBAL_NETWORK_ERROR || kind === ERROR_TYPES.GLOBAL_SERVER_ERROR
   return (isNetwork || Boolean(defaultError)) && (!errorCode || errorCode === 'SYSTEM_ERROR')
@@ -113,7 +116,7 @@ export async function performRequest(
     // The order succeeded, but the response could not be parsed.
     if (isCarriedOut && thrown instanceof Error) return { ok: false, error: { ...error, isLost: true } }
     const end = isOrder ? endOf(error, operation, isSent) : error
-    const isUnheard = !(isOrder && isSent) && !end.isLost && saysNothing(end)
+    const isUnheard = !(isOrder && isSent) && !end.isLost && isGeneralFailure(end)
     return { ok: false, error: isUnheard ? { ...end, isUnheard } : end }
   }
 }

@@ -25,7 +25,7 @@ const secret = defineOrder('SECRET', async () => post('/secret'))
 const withKeys = defineOrder('WITH_KEYS', async () => post('/order', (await makeNetworkCall(get('/keys'))).data))
 const reducer = combineReducers({ card: card.reducer, payment: payment.reducer, secret: secret.reducer })
 
-/** The calls that wait for the bank, in their order. */
+/** The pending network calls, in order. */
 let calls: { answer: (body: unknown) => void; fail: (error: unknown) => void }[]
 beforeEach(() => {
   calls = []
@@ -35,7 +35,7 @@ beforeEach(() => {
   )
 })
 
-test('an order goes out once, whatever is dispatched while it runs, and its answer is kept', async () => {
+test('a pending order isn’t sent again or cleared, and its response is stored', async () => {
   const { store, after } = startStore(reducer)
   const first = sendRequest(store.dispatch, payment, 5)
   store.dispatch(payment.clear())
@@ -48,7 +48,7 @@ test('an order goes out once, whatever is dispatched while it runs, and its answ
   expect(calls).toHaveLength(2)
 })
 
-test('the store keeps the newest read, and each asker gets its own', async () => {
+test('the store keeps the newest response, and each caller gets its own', async () => {
   const { store } = startStore(reducer)
   const outcomes = Promise.all(['one', 'other'].map((id) => sendRequest(store.dispatch, card, id)))
   calls[1]?.answer({ data: 'other' })
@@ -57,29 +57,29 @@ test('the store keeps the newest read, and each asker gets its own', async () =>
   expect(store.getState().card.response).toBe('other')
 })
 
-test('a question that nobody sees leaves what the store holds until there is another answer', async () => {
+test('a quiet read doesn’t change the store until it succeeds', async () => {
   const { store } = startStore(reducer)
-  const kept = () => store.getState().card
+  const stored = () => store.getState().card
   store.dispatch(card.success('old'))
-  const quietly = () => sendRequest(store.dispatch, card, 'one', { isQuiet: true })
-  const failing = quietly()
-  expect(kept()).toMatchObject({ loading: false, response: 'old' })
+  const sendQuietly = () => sendRequest(store.dispatch, card, 'one', { isQuiet: true })
+  const failing = sendQuietly()
+  expect(stored()).toMatchObject({ loading: false, response: 'old' })
   calls[0]?.fail({ errorCode: 'CS-1' })
   await failing
-  expect(kept()).toMatchObject({ response: 'old', error: null })
-  const answered = quietly()
+  expect(stored()).toMatchObject({ response: 'old', error: null })
+  const answered = sendQuietly()
   calls[1]?.answer({ data: 'new' })
   await answered
-  expect(kept().response).toBe('new')
-  const both = [quietly(), quietly()]
+  expect(stored().response).toBe('new')
+  const both = [sendQuietly(), sendQuietly()]
   calls[3]?.fail({ errorCode: 'CS-1' })
   await both[1]
-  expect(kept()).toMatchObject({ response: 'new', error: null })
-  // The store waits for the first of these, and hears how the second ends.
-  const [, last] = [sendRequest(store.dispatch, card, 'one'), quietly()]
+  expect(stored()).toMatchObject({ response: 'new', error: null })
+  // The first of these has set the loading state, so the failure of the second is stored, although it is quiet.
+  const [, last] = [sendRequest(store.dispatch, card, 'one'), sendQuietly()]
   calls[5]?.fail({ errorCode: 'CS-1' })
   await last
-  expect(kept()).toMatchObject({ loading: false, response: null })
+  expect(stored()).toMatchObject({ loading: false, response: null })
 })
 
 test.each([
@@ -89,7 +89,7 @@ test.each([
   [{ errorType: 'GLOBAL_SERVER_ERROR', data: { errorId: 'E_OCR_UNABLE_TO_PROCESS' } }, false],
   [{ defaultError: { errorType: 'GLOBAL_NETWORK_ERROR' } }, true],
   [{ errorType: 'API_ERROR' }, false],
-])('a question that ends in %j is unheard: %s', async (failure, isUnheard) => {
+])('a read that fails with %j is unheard: %s', async (failure, isUnheard) => {
   const { store } = startStore(reducer)
   const outcome = sendRequest(store.dispatch, card, 'one')
   calls[0]?.fail(failure)
@@ -97,7 +97,7 @@ test.each([
   expect('isUnheard' in Object(store.getState().card.error)).toBe(isUnheard)
 })
 
-test('an order that lacked its keys is unheard, and one that was sent is lost', async () => {
+test('an order whose keys can’t be fetched is unheard, and one that was sent is lost', async () => {
   const { store } = startStore(reducer)
   const unprepared = sendRequest(store.dispatch, withKeys, undefined)
   calls[0]?.fail({ errorType: 'GLOBAL_NETWORK_ERROR' })
@@ -107,7 +107,7 @@ test('an order that lacked its keys is unheard, and one that was sent is lost', 
   expect(await sent).toEqual({ ok: false, error: { reportedType: 'GLOBAL_NETWORK_ERROR', isLost: true } })
 })
 
-test.each([[card.clear()], [requestReset()]])('%j ends the read that is under way', async (end) => {
+test.each([[card.clear()], [requestReset()]])('%j cancels the pending read', async (end) => {
   const { after, sent } = startStore(reducer)
   await after(card.request('one'), end)
   calls[0]?.answer({ data: 'one' })
@@ -118,7 +118,7 @@ test.each([[card.clear()], [requestReset()]])('%j ends the read that is under wa
 test.each<[string, Asking, () => void]>([
   ['its screen', { hasLeft: () => true }, () => undefined],
   ['its session', {}, clearAuth],
-])('an order that is still being prepared dies with %s', async (_, asking, end) => {
+])('an order that is still being prepared is dropped with %s', async (_, asking, end) => {
   setToken({ headers: { 'x-auth-token': 'token' } })
   const { store } = startStore(reducer)
   const outcome = sendRequest(store.dispatch, secret, undefined, asking)
@@ -140,14 +140,14 @@ test.each([
   ],
   [{ status: 'failed' }, { ok: false, error: { errorCode: '' } }],
   [{ status: 'success', data: { status: 'FAILED' } }, { ok: false }],
-  // Any word that isn't a no, unless the code beside it says otherwise.
+  // Any other status is a success, unless there is an error code.
   [{ status: 'ACCEPTED' }, { ok: true, response: {} }],
   [{ data: { errorId: 'TN-1' } }, { ok: false, error: { errorCode: 'TN-1' } }],
   [
     { status: 'success', data: { errorCode: 'TN-1' } },
     { ok: false, error: { errorCode: 'TN-1' } },
   ],
-])('the answer %j to an order means %j', async (body, expected) => {
+])('the response %j to an order gives %j', async (body, expected) => {
   const outcome = sendRequest(startStore(reducer).store.dispatch, rename, undefined)
   calls[0]?.answer(body)
   expect(await outcome).toMatchObject(expected)
@@ -162,9 +162,9 @@ test.each([
   ['a body', postponement, { data: {} }, 'done'],
   ['a body', postponement, {}, 'open'],
   ['a body', postponement, '', 'open'],
-  ['a word of its own', signUp, { data: { signup: 'done' } }, 'done'],
-  ['a word of its own', signUp, { data: { signup: 'taken' } }, 'refused'],
-  ['a word of its own', signUp, { data: {} }, 'open'],
+  ['its own sign of success', signUp, { data: { signup: 'done' } }, 'done'],
+  ['its own sign of success', signUp, { data: { signup: 'taken' } }, 'refused'],
+  ['its own sign of success', signUp, { data: {} }, 'open'],
 ])('an order that needs %s is settled only by it', async (_, order, body, expected) => {
   const outcome = sendRequest(startStore(reducer).store.dispatch, order, undefined)
   calls[0]?.answer(body)
@@ -179,7 +179,7 @@ test.each([
   [{ data: { errorId: 'TN-5007' } }, 'open', 'refused'],
   [{ data: { errorCode: 'SYSTEM_ERROR' } }, 'open', 'refused'],
   [{ data: { errorCode: 'TN-4101' } }, 'refused', 'refused'],
-])('where money moves, the answer %j leaves an order %s, else %s', async (body, moved, changed) => {
+])('after the response %j an order that moves money is %s, any other one %s', async (body, moved, changed) => {
   const { dispatch } = startStore(reducer).store
   const outcomes = [sendRequest(dispatch, payment, 5), sendRequest(dispatch, rename, undefined)]
   for (const { answer } of calls) answer(body)
@@ -193,11 +193,11 @@ test.each([
   [{ errorCode: '', data: { errorId: 'MI-1' } }, 'MI-1'],
   [{ errorCode: 'SYSTEM_ERROR' }, 'open'],
   [{ errorCode: '' }, 'open'],
-])('%j with a status of 500 tells of an order: %s', async (error, told) => {
+])('an order that fails with %j and HTTP status 500: %s', async (error, expected) => {
   const outcome = sendRequest(startStore(reducer).store.dispatch, postponement, undefined)
   calls[0]?.fail({ ...error, isLost: true })
   const ended = await outcome
-  expect(!ended.ok && (ended.error?.isLost ? 'open' : ended.error?.errorCode)).toBe(told)
+  expect(!ended.ok && (ended.error?.isLost ? 'open' : ended.error?.errorCode)).toBe(expected)
 })
 
 const refused = { errorCode: 'TN-1', errorType: 'API_ERROR' }
@@ -205,9 +205,9 @@ test.each([
   ['that changes nothing else', rename, refused, 2],
   ['that may have gone through', rename, { errorCode: '', isLost: true }, 3],
   ['for money', payment, refused, 3],
-  ['for money whose code was wrong', payment, { ...refused, errorCode: 'CS-1023' }, 2],
+  ['for money with a wrong one-time password', payment, { ...refused, errorCode: 'CS-1023' }, 2],
 ])(
-  'after a failed order %s the app tells it, and asks again for what it may not know',
+  'after a failed order %s the error is shown, and reads that may be stale are refetched',
   async (_, order, error, count) => {
     const { after, sent } = startStore(reducer)
     await after(balance.request(), order.request(5 as never))
@@ -221,18 +221,18 @@ test.each([
 test.each([
   ['for money', payment, 1],
   ['for anything else', rename, 0],
-])('an open screen asks again what the customer may spend after every order %s', async (_, order, times) => {
-  const askAgain = jest.fn()
-  refetchers.set(sources.request.type, new Set([askAgain]))
+])('a mounted read of money is refetched only if money may have moved: an order %s', async (_, order, times) => {
+  const refetch = jest.fn()
+  refetchers.set(sources.request.type, new Set([refetch]))
   const { after } = startStore(reducer)
   await after(order.request(5 as never))
   calls[0]?.fail(refused)
   await settle()
   refetchers.delete(sources.request.type)
-  expect(askAgain).toHaveBeenCalledTimes(times)
+  expect(refetch).toHaveBeenCalledTimes(times)
 })
 
-test('an order for money asks nothing for screens that have closed', async () => {
+test('an order for money refetches nothing for unmounted screens', async () => {
   const { after } = startStore(reducer)
   await after(points.request(), payment.request(5))
   refetchers.set(points.request.type, new Set())
@@ -255,7 +255,7 @@ test('a read fails without the data that it needs, and stays off the banner when
   ])
 })
 
-test('a reducer or a workflow that throws on one answer leaves the order under way alone', async () => {
+test('an error in a reducer or a workflow doesn’t affect a pending order', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   const fussy: typeof reducer = (state, action) => {
     if (card.success.match(action)) throw new TypeError('unexpected')

@@ -57,7 +57,7 @@ export const requestMiddleware =
       for (const [type, isMeant] of new Map([...named, ...shown.map((type) => [type, undefined] as const)])) {
         const screens = refetchers.get(type)
         if (screens?.size)
-          for (const askAgain of screens) askAgain(isMeant && ((question) => isMeant(question, payload)))
+          for (const refetch of screens) refetch(isMeant && ((readPayload) => isMeant(readPayload, payload)))
         else if (repeatable.has(type)) dispatch({ type, handleInlineError: true })
       }
     }

@@ -10,7 +10,7 @@ describe('a request state', () => {
   const idle = { loading: false, response: null, error: null }
 
   test.each([
-    ['a request forgets the last answer', [['OK', 1], ['ASK']], { ...idle, loading: true }],
+    ['a request clears the last response', [['OK', 1], ['ASK']], { ...idle, loading: true }],
     [
       'a success replaces the last one',
       [
@@ -20,7 +20,7 @@ describe('a request state', () => {
       { ...idle, response: 2 },
     ],
     [
-      'a failure keeps whatever it carries',
+      'a failure stores its payload',
       [
         ['OK', 1],
         ['NO', 'why'],
@@ -29,19 +29,19 @@ describe('a request state', () => {
     ],
     ['a failure without a payload leaves no error', [['NO']], { ...idle, error: undefined }],
     [
-      'added fields stand beside the three',
+      'other fields can be added',
       [
         ['ADD', { step: 2 }],
         ['OK', 1],
       ],
       { ...idle, step: 2, response: 1 },
     ],
-    ['a clear drops them', [['ADD', { step: 2 }], ['CLEAR']], idle],
+    ['a clear removes them', [['ADD', { step: 2 }], ['CLEAR']], idle],
   ])('%s', (_, actions, state) => {
     expect(run(reducer, ...actions.map(([type, payload]) => ({ type, payload })))).toEqual(state)
   })
 
-  test('an action of somebody else changes nothing, and neither does a type that was not given', () => {
+  test('other actions and omitted types change nothing', () => {
     const state = run(reducer, { type: 'OK', payload: 1 })
     expect(reducer(state, { type: 'OTHER' })).toBe(state)
     expect(run(getBasicReducer({ request: 'ASK' }), { type: undefined })).toEqual(idle)
@@ -81,7 +81,7 @@ test('the global notice: the newest replaces the last, a reset waits for the end
   expect(run(errorReducer, first, resetError())).toEqual(idle)
 })
 
-test('two families can’t take one action type, but for a clear that they share on purpose', () => {
+test('two families can’t have the same action type, except for a shared clear', () => {
   const { clear } = requestFamily('COUPON')
   expect(() => requestFamily('COUPON')).toThrow('COUPON_REQUEST')
   expect(() => requestFamily('VOUCHER', { clear: 'COUPON_CLEAR' })).toThrow('COUPON and VOUCHER')

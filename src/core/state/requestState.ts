@@ -15,7 +15,7 @@ export type ApiFailure = {
   errorId?: string
   errorMessage?: string
   errorType?: string
-  /** Stands in for `errorType` when the screen shows the error itself. Used for analytics only. */
+  /** Replaces `errorType` when the screen shows the error itself, so that the app doesn't show it a second time. */
   reportedType?: string
   message?: string
   loading?: boolean

@@ -8,7 +8,7 @@ import { useKeyedState } from './useKeyedState'
 export type FetchOptions<Response> = {
   /** Sends nothing: the payload is incomplete or invalid. */
   skip?: boolean
-  /** Called with each response that has data. All handlers wait until the screen is focused again. */
+  /** Called with each response that has data. While another screen covers this one, all handlers wait. */
   onSuccess?: (response: Response) => void
   /** Called when the bank has refused. */
   onError?: (error: ApiFailure) => void

@@ -2,32 +2,32 @@ import { act, renderHook } from '@testing-library/react-native'
 import { useIsLoading } from './useIsLoading'
 
 const idle = { loading: false, response: null, error: null }
-const asked = { ...idle, loading: true }
-const answered = { ...idle, response: {} }
+const pending = { ...idle, loading: true }
+const loaded = { ...idle, response: {} }
 const failed = { ...idle, error: {} }
 
-const useQuestions = (questions: Parameters<typeof useIsLoading>) => useIsLoading(...questions)
-const soon = () => act(() => void jest.advanceTimersByTime(1000))
+const useReads = (reads: Parameters<typeof useIsLoading>) => useIsLoading(...reads)
+const waitASecond = () => act(() => void jest.advanceTimersByTime(1000))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a question that hangs on another one is awaited until that one has failed', () => {
-  const { result, rerender } = renderHook(useQuestions, { initialProps: [idle, idle] })
+test('a read that depends on another one counts as loading until that one has failed', () => {
+  const { result, rerender } = renderHook(useReads, { initialProps: [idle, idle] })
   expect(result.current).toBe(true)
-  rerender([asked, idle])
-  soon()
+  rerender([pending, idle])
+  waitASecond()
   expect(result.current).toBe(true)
-  rerender([answered, idle])
+  rerender([loaded, idle])
   expect(result.current).toBe(true)
-  rerender([answered, asked])
-  soon()
+  rerender([loaded, pending])
+  waitASecond()
   expect(result.current).toBe(true)
-  rerender([answered, answered])
+  rerender([loaded, loaded])
   expect(result.current).toBe(false)
   rerender([failed, idle])
-  soon()
+  waitASecond()
   expect(result.current).toBe(false)
-  rerender([asked, idle])
+  rerender([pending, idle])
   expect(result.current).toBe(true)
 })

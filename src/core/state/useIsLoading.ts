@@ -2,23 +2,23 @@ import { useEffect } from 'react'
 import { useKeyedState } from './useKeyedState'
 
 /** Reads are sent within this time after mounting, or after the response they depend on, in milliseconds. */
-const MOMENT = 1000
+const SEND_DELAY = 1000
 
-type Question = { loading: boolean; response?: unknown; error?: unknown }
+type ReadState = { loading: boolean; response?: unknown; error?: unknown }
 
 /**
  * Whether one of these reads is loading or about to be sent. A read that depends on a failed one is never sent, so it
- * doesn't count after a moment. Pass `false` for a read that isn't needed.
+ * stops counting after `SEND_DELAY`. Pass `false` for a read that isn't needed.
  */
-export function useIsLoading(...questions: (Question | false)[]) {
-  const wanted = questions.filter((question) => question !== false)
-  const isUnderWay = wanted.some(({ loading }) => loading)
-  const isAboutToAsk = !isUnderWay && wanted.some(({ response, error }) => !response && !error)
-  const [isOver, setIsOver] = useKeyedState(false, isAboutToAsk)
+export function useIsLoading(...reads: (ReadState | false)[]) {
+  const wanted = reads.filter((read) => read !== false)
+  const isPending = wanted.some(({ loading }) => loading)
+  const isAboutToSend = !isPending && wanted.some(({ response, error }) => !response && !error)
+  const [hasTimedOut, setHasTimedOut] = useKeyedState(false, isAboutToSend)
   useEffect(() => {
-    if (!isAboutToAsk) return
-    const timer = setTimeout(() => setIsOver(true), MOMENT)
+    if (!isAboutToSend) return
+    const timer = setTimeout(() => setHasTimedOut(true), SEND_DELAY)
     return () => clearTimeout(timer)
-  }, [isAboutToAsk, setIsOver])
-  return isUnderWay || (isAboutToAsk && !isOver)
+  }, [isAboutToSend, setHasTimedOut])
+  return isPending || (isAboutToSend && !hasTimedOut)
 }

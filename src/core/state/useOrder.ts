@@ -64,7 +64,7 @@ function useSending<Payload, Response>(
   const send = async (payload: Payload): Promise<Outcome<Response>> => {
     if (isSending.current || !screen.current) return { ok: false }
     isSending.current = true
-    // Before `waiting` is set: some pages then remove their close control, and with it the open question.
+    // Before `waiting` is set: some pages then remove their close control, and with it the open exit sheet.
     const question = family.isOrder && customerStays()
     if (question && (!(await question) || navigation?.isFocused() === false)) {
       isSending.current = false
@@ -117,7 +117,6 @@ export const useOrder = <Payload, Response>(
  * The same for a read that is sent on a press because the next step needs it. A response without data is a failure, unless
  * the read is declared with `needsData: false`:
  *
-
  *   const quote = await quoting.send(amount)
  *   if (quote.ok) booking.send({ quoteId: quote.response.id })
  */

@@ -22,7 +22,7 @@ const failed = new Set<() => void>()
  * response stays on the screen during a refetch.
  *
  * It refetches when an order has changed the response, and when the customer comes back to the screen or the app after a
- * while or on another day. The latter redraws the screen only if the response differs.
+ * while or on another day. The latter renders the screen again only if the response differs.
  *
  *   const { response, loading, error, retry } = useRead(coupon, id)
  */

@@ -5,18 +5,18 @@ import { bankDay, bankToday } from '@/core/utils/dates'
 import { sendRequest, lastSentAt, type Read } from './defineRequest'
 
 /** How long a response counts as fresh when its screen is focused again, in milliseconds. */
-const HOLDS = 2 * 60_000
+const FRESH_TIME = 2 * 60_000
 
-const isOutdated = (since: number, holds = HOLDS) => Date.now() - since >= holds || bankDay(since) !== bankToday()
+const isStale = (since: number, holds = FRESH_TIME) => Date.now() - since >= holds || bankDay(since) !== bankToday()
 
 /**
  * Refetches when the screen or the app is focused again and the last response is older than `holds` or of another day.
  * Covered screens refetch once they are focused.
  */
-export function useRefetchWhenStale(askedAt: () => number, askAgain: () => void, holds?: number) {
+export function useRefetchWhenStale(sentAt: () => number, refetch: () => void, holds?: number) {
   const isAway = useIsAway()
   useWhileInFront(() => {
-    if (!isAway && isOutdated(askedAt(), holds)) askAgain()
+    if (!isAway && isStale(sentAt(), holds)) refetch()
   }, isAway)
 }
 
@@ -30,11 +30,11 @@ export function useRefetchStored<Payload, Response>(
   const dispatch = useDispatch()
   const { type } = read.request
   // A read that was never sent isn't stale.
-  const askedAt = () => lastSentAt.get(type) ?? Date.now()
-  useRefetchWhenStale(askedAt, async () => {
+  const sentAt = () => lastSentAt.get(type) ?? Date.now()
+  useRefetchWhenStale(sentAt, async () => {
     // Another component of the screen may refetch the same read now.
     await undefined
-    if (isOutdated(askedAt()))
+    if (isStale(sentAt()))
       void sendRequest(dispatch, read, payload as Payload, { handleInlineError: true, isQuiet: true })
   })
 }

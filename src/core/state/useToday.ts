@@ -13,7 +13,7 @@ function eachMinute(look: () => void) {
 }
 
 /**
- * The bank's day, updated at midnight. Pass it to `inDays` and similar functions: without it React keeps the result of the
- * first render.
+ * The bank's day, updated at midnight. Pass it to `inDays` and similar functions: without it the React compiler caches
+ * the result of the first render.
  */
 export const useToday = () => useSyncExternalStore(eachMinute, bankToday)

@@ -75,9 +75,9 @@ const isFailure = (error: unknown): error is ApiFailure =>
   ['errorCode', 'errorType', 'defaultError'].some((field) => field in Object(error))
 
 /**
- * Builds the payload of a failure action from a caught error. If the request's own screen shows the error, its type is
- * kept for reporting only, so that no banner or message screen shows it again. The end of the session always concerns
- * the whole app.
+ * Builds the payload of a failure action from a caught error. If the request's own screen shows the error, its type
+ * becomes the `reportedType`, so that no banner or message screen shows it again. The end of the session always
+ * concerns the whole app.
  */
 export function getErrorDetails(error: unknown, action?: RequestAction): ApiFailure {
   if (!isFailure(error))

@@ -53,7 +53,7 @@ test('short forms of names and numbers', () => {
   expect(getUserSegmentTextIDs('ISLAMIC_GOLD')).toEqual(['islamic', 'gold'])
 })
 
-test('a payment code tells a person from a shop', () => {
+test('a payment code distinguishes a person from a shop', () => {
   expect(['00020101021', '00020102021', '00020101', ''].map(getBeneficiaryUserTypeFromQr)).toEqual([
     'CONSUMER',
     'MERCHANT',

@@ -34,7 +34,7 @@ test('mobile numbers, e-mail addresses and dates of birth', () => {
   expect(bad(isValidDate, ['1/1/1990', '32/01/1990', '01/13/1990', '01-01-1990', ''])).toEqual([])
 })
 
-test('an IBAN is told from an account number', () => {
+test('distinguishes an IBAN from an account number', () => {
   expect(['AE070331234567890123456', 'ae07 0331 2345 6789 0123 456', '1015678901234', '', null].map(isIBan)).toEqual([
     true,
     true,

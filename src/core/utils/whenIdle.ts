@@ -1,4 +1,4 @@
-/** Waits until the app is idle. Browsers that don't report that wait for half a second. */
+/** Waits until the app is idle. In browsers that don't report that, it waits for half a second. */
 export const whenIdle = () =>
   new Promise<void>((resolve) => {
     if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve())

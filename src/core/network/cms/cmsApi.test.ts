@@ -3,15 +3,15 @@ import { buildConfig } from '@/core/config/buildConfig'
 import { CMSApi } from './cmsApi'
 
 let sent: InternalAxiosRequestConfig
-const answerWith = (data: unknown) => {
+const respondWith = (data: unknown) => {
   axios.defaults.adapter = async (config) => {
     sent = config
     return { status: 200, statusText: '', headers: {}, data, config }
   }
 }
 
-test('a search gives the items, an item query the item, and nothing found is no failure', async () => {
-  answerWith({ data: { search: { results: { items: [1, 2] } }, item: { id: 'a' } } })
+test('a search returns the items, an item query the item, and an empty result is no error', async () => {
+  respondWith({ data: { search: { results: { items: [1, 2] } }, item: { id: 'a' } } })
   expect(await CMSApi.get('{ search }')).toEqual([1, 2])
   expect(sent).toMatchObject({
     url: buildConfig.CMS_API,
@@ -23,12 +23,12 @@ test('a search gives the items, an item query the item, and nothing found is no 
   expect(sent).toMatchObject({ method: 'post', data: '{"query":"{ search }"}' })
   expect(await CMSApi.getById('{ item }')).toEqual({ id: 'a' })
 
-  answerWith({ data: {} })
+  respondWith({ data: {} })
   expect(await CMSApi.get('')).toEqual([])
   expect(await CMSApi.getById('')).toBeNull()
 })
 
-test('an answer that reports problems fails', async () => {
-  answerWith({ errors: [], data: { item: { id: 'a' } } })
+test('a response with errors is rejected', async () => {
+  respondWith({ errors: [], data: { item: { id: 'a' } } })
   await expect(CMSApi.getById('')).rejects.toThrow('Failed')
 })

@@ -2,10 +2,10 @@ import axios from 'axios'
 import { buildConfig } from '@/core/config/buildConfig'
 import { withoutNulls } from '../withoutNulls'
 
-type Answer = { errors?: unknown; data?: { search?: { results?: { items?: unknown[] } }; item?: unknown } | null }
+type Body = { errors?: unknown; data?: { search?: { results?: { items?: unknown[] } }; item?: unknown } | null }
 
-async function ask(request: { method: 'GET' | 'POST'; params?: object; data?: unknown }) {
-  const { data: body } = await axios.request<Answer | undefined>({
+async function send(request: { method: 'GET' | 'POST'; params?: object; data?: unknown }) {
+  const { data: body } = await axios.request<Body | undefined>({
     ...request,
     url: buildConfig.CMS_API,
     timeout: 10_000,
@@ -14,13 +14,13 @@ async function ask(request: { method: 'GET' | 'POST'; params?: object; data?: un
   return withoutNulls(body?.data)
 }
 
-type Asked = Awaited<ReturnType<typeof ask>>
-const itemsOf = <Item>(data: Asked) => (data?.search?.results?.items ?? []) as Item[]
+type ContentData = Awaited<ReturnType<typeof send>>
+const itemsOf = <Item>(data: ContentData) => (data?.search?.results?.items ?? []) as Item[]
 
-/** Editorial content for workflows: each query is a GraphQL text. Screens ask with the hooks of the GraphQL client. */
+/** Fetches editorial content for workflows, with GraphQL queries. Screens use `useCmsQuery`. */
 export const CMSApi = {
-  search: async <Item = unknown>(body: unknown) => itemsOf<Item>(await ask({ method: 'POST', data: body })),
-  get: async <Item = unknown>(query: string) => itemsOf<Item>(await ask({ method: 'GET', params: { query } })),
+  search: async <Item = unknown>(body: unknown) => itemsOf<Item>(await send({ method: 'POST', data: body })),
+  get: async <Item = unknown>(query: string) => itemsOf<Item>(await send({ method: 'GET', params: { query } })),
   getById: async <Item = unknown>(query: string) =>
-    ((await ask({ method: 'GET', params: { query } }))?.item ?? null) as Item | null,
+    ((await send({ method: 'GET', params: { query } }))?.item ?? null) as Item | null,
 }

@@ -1,6 +1,6 @@
 import { isRecord } from '@/core/utils/records'
 
-/** The kinds of section that the content of a card or a rewards partner has, by the template that the editors make them from. */
+/** The section types of cards and rewards partners, by the id of their template in the content system. */
 const featureTypes = {
   '{B4A8F0E8-DBFB-489B-B787-BD2904154D92}': 'benefits',
   '{09AC8A03-20DE-4871-912C-DC8426D530DA}': 'setOffaqs',
@@ -27,7 +27,7 @@ function childOf({ name, id, template }: RawChild): CmsChild {
   return { name, id, featureType: templateId && featureTypes[templateId] }
 }
 
-/** An item of the content system as a plain record: each field its value, and no field that the editors left out. */
+/** Converts an item of the content system to a plain record of its field values, without missing fields. */
 export function refactorCmsData<Fields = Record<string, string>>(item: unknown) {
   const fields = Object.entries(isRecord(item) ? item : {}).flatMap(([name, field]) => {
     if (field === null || field === undefined) return []
@@ -35,13 +35,13 @@ export function refactorCmsData<Fields = Record<string, string>>(item: unknown) 
     if (name === 'template' && isRecord(field)) return [[name, field.Templateid]]
     if (name === 'segment' && isRecord(field) && Array.isArray(field.value))
       return [[name, refactorCmsMultiList(field.value)]]
-    // What the system says of the item itself, such as its id, comes without a wrapper.
+    // Properties of the item itself, such as its id, aren't wrapped in an object.
     return [[name, isRecord(field) && !Array.isArray(field) ? field.value : field]]
   })
   return Object.fromEntries(fields) as Partial<Fields> & { children?: CmsChild[] }
 }
 
-/** The id of an item's section of that kind; empty when it has none. */
+/** The id of an item's section of this type. Empty if it has none. */
 export const getCMSidByFeature = (children: readonly CmsChild[] | undefined, featureType: CardProductFeatureTypes) =>
   children?.find((child) => child.featureType === featureType)?.id ?? ''
 

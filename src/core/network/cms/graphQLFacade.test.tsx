@@ -9,7 +9,7 @@ const Page = withGraphQLClient(({ id }: { id: string }) => {
   return <Text>{`${id}: ${data?.title ?? '…'}`}</Text>
 })
 
-test('a screen gets the content that it asks for, never that of its last question, and what is remembered at once', async () => {
+test('a screen never shows the content of its previous query, and shows cached content immediately', async () => {
   const fetch = jest.fn(async (_url: string, { body }: { body: string }) => {
     const item = { title: `About the ${JSON.parse(body).variables.id}`, __typename: 'Item' }
     return new Response(JSON.stringify({ data: { item } }), { headers: { 'Content-Type': 'application/json' } })

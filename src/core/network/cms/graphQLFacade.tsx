@@ -5,7 +5,7 @@ import { withoutNulls } from '../withoutNulls'
 
 export { gql, type TypedDocumentNode } from 'urql'
 
-/** What a content query asks for: a list of items, or one of them. */
+/** The result of a content query: a list of items, or a single one. */
 export const GqlQuery = {
   Search: 'search',
   GetById: 'getById',
@@ -17,7 +17,7 @@ const createGraphQLClient = () =>
 
 let shared: Client | undefined
 
-/** Lets a screen and all below it ask for content. Such screens share one client and what it remembers. */
+/** Provides a screen and its children with the GraphQL client. All such screens share one client and its cache. */
 export function withGraphQLClient<Props extends object>(Screen: ComponentType<Props>) {
   return function ScreenWithContent(props: Props) {
     shared ??= createGraphQLClient()
@@ -29,10 +29,10 @@ export function withGraphQLClient<Props extends object>(Screen: ComponentType<Pr
   }
 }
 
-type Answer = { search?: { results?: { items?: unknown } }; item?: unknown }
+type ContentData = { search?: { results?: { items?: unknown } }; item?: unknown }
 
-/** A copy, for what the client remembers must not change with what a screen does to its data. */
-function shape<Content>(data: Answer | undefined, kind: GqlQuery) {
+/** Returns a copy, so that a screen that changes its data doesn't change the client's cache. */
+function shape<Content>(data: ContentData | undefined, kind: GqlQuery) {
   if (!data) return undefined
   const copy = withoutNulls(data)
   return (kind === GqlQuery.Search ? copy.search?.results?.items : copy.item) as Content | undefined
@@ -41,28 +41,28 @@ function shape<Content>(data: Answer | undefined, kind: GqlQuery) {
 type Options = {
   variables?: Record<string, unknown>
   skip?: boolean
-  /** Asks anew, whatever the client remembers. */
+  /** Sends a request even if the response is cached. */
   fresh?: boolean
 }
 
-/** Asks for content at once, and again when the variables change. */
+/** Fetches content on mount and whenever the variables change. */
 export function useCmsQuery<Content>(
-  query: DocumentInput<Answer>,
+  query: DocumentInput<ContentData>,
   { variables = {}, skip, fresh }: Options = {},
   kind: GqlQuery = GqlQuery.Search,
 ) {
-  const [{ data, error, fetching, operation }, ask] = useQuery<Answer>({
+  const [{ data, error, fetching, operation }, refetch] = useQuery<ContentData>({
     query,
     variables,
     pause: skip,
     requestPolicy: fresh ? 'network-only' : 'cache-first',
   })
-  // The client holds on to the last answer while it fetches another.
-  const isAnswered = !skip && !fetching && operation?.key === createRequest(query, variables).key
+  // While it fetches, the client still returns the previous response.
+  const isCurrent = !skip && !fetching && operation?.key === createRequest(query, variables).key
   return {
-    data: shape<Content>(isAnswered && !error ? data : undefined, kind),
-    error: isAnswered ? error : undefined,
+    data: shape<Content>(isCurrent && !error ? data : undefined, kind),
+    error: isCurrent ? error : undefined,
     loading: fetching,
-    retry: () => ask({ requestPolicy: 'network-only' }),
+    retry: () => refetch({ requestPolicy: 'network-only' }),
   }
 }

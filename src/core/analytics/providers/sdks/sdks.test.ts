@@ -114,7 +114,7 @@ test.each([
   [null, ['identifyUser']],
   ['{"uid":"sara"}', ['identifyUser']],
   ['{"uid":"omar"}', ['logout', 'identifyUser']],
-])('a sign-in while MoEngage has the identity %s', async (known, calls) => {
+])('a sign-in while MoEngage has the identity %s calls %j', async (known, calls) => {
   answers.getUserIdentities = known
   await moengage('workspace').setUniqueId('sara')
   expect(told.map(([call]) => call).filter((call) => call !== 'getUserIdentities')).toEqual(calls)
