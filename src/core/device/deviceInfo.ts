@@ -19,7 +19,7 @@ export type AndroidDeviceType = keyof typeof AndroidDeviceType
 
 export const getUniqueId = (): Promise<string> => phone.getUniqueId()
 
-/** The user agent of the platform's web views. iOS creates one for this, so don't call it at the app's start. */
+/** The user agent of the platform's web views. iOS creates a web view for this, so don't call it at the app's start. */
 export const getDeviceAgent = (): Promise<string> => phone.getUserAgent()
 
 export const setFirstTime = (flag: boolean) => SecureStorageUtils.setValue(FIRST_TIME_KEY, String(flag))

@@ -7,7 +7,10 @@ import { MaitenanceSeverity, useMaintenance } from '@/core/session/maintenance'
 import { CoverPage } from './CoverPage'
 import { MaintenanceMessageView } from './MaintenanceMessageView'
 
-/** Replaces the app with a message during the bank's maintenance. Afterwards all screens are mounted again. */
+/**
+ * Replaces the app with a message during the bank's maintenance. It waits until a pending order has ended and its
+ * outcome has been read. Afterwards all screens are mounted again.
+ */
 export function MaintenanceGate({ children }: { children: ReactNode }) {
   const { t } = useTranslation()
   const { maintenanceType, message } = useMaintenance()

@@ -14,8 +14,8 @@ const TIMEOUT = 5000
 
 /**
  * Refetches a read when the customer confirms an order. They can still go back in the meantime: `revalidate` never
- * resolves then, and nothing is sent. It resolves to undefined without a response in time, and to null after a refusal:
- * the order itself gets the reason. The caller decides whether the order is sent in either case.
+ * resolves then, and nothing is sent. It resolves to undefined without a response in time, and to null after a refusal.
+ * In both cases the caller decides whether to send the order. If the bank refuses it, too, its response has the reason.
  */
 export function useRevalidation<Payload, Response>(read: Read<Payload, Response>) {
   const dispatch = useDispatch()

@@ -30,8 +30,8 @@ const limitErrors = new Set([
 ])
 
 /**
- * Codes that don't rule out that the order was carried out: a system of the bank or a partner failed or timed out, or the
- * order is a duplicate.
+ * Codes after which the order may still have been carried out: a system of the bank or a partner failed or timed out,
+ * or the order is a duplicate.
  */
 const openEnds = /(^|_)(SYSTEM|SERVER|INTERNAL)_ERROR(_DEBITED)?$|TIME_?OUT|^CL-1003$|^TN-(5000|5002|5007|1104)$/
 

@@ -18,7 +18,7 @@ export function useResumeCount() {
   const isActive = !isAway && !isCovered
   const [{ wasActive, count }, setSeen] = useState({ wasActive: isActive, count: isActive || isCovered ? 1 : 0 })
   if (isActive !== wasActive) setSeen({ wasActive: isActive, count: count + (isActive ? 1 : 0) })
-  // The first time is the sign-in.
+  // The first time that the session is confirmed is the sign-in, not a resume.
   return Math.max(0, count - 1)
 }
 
