@@ -80,7 +80,7 @@ test.each([
   [{ status: 'success', data: {} }, true],
   [{ status: 'success', data: { otpValid: false, numberOfRemainingAttempts: 2 } }, false],
   [{ status: 'failed' }, false],
-])('the Kavo code answered with %j is right: %s', async (body, isRight) => {
+])('the Kavo code with the response %j is right: %s', async (body, isRight) => {
   jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: body } as never)
   const { store } = startStore(combineReducers({ kavo: kavoOtp.reducer }))
   expect((await sendRequest(store.dispatch, kavoOtp.validation, { url: '/otp' })).ok).toBe(isRight)
@@ -174,7 +174,7 @@ test.each([
     /sara@mail\.example/,
   ],
 ] as const)(
-  'the receipt of %s stays what it was when the next one is begun',
+  'the receipt of %s doesn’t change when the next journey starts',
   async (_, Receipt, params, next, words) => {
     const { happens } = renderScreen(Receipt as Screen, { params })
     await happens(next)

@@ -7,7 +7,7 @@ test.each([
   ['Rejected', 23, 'semantic.error'],
   ['Approved', 30, 'neutral.300'],
   ['Expired', 2, 'neutral.300'],
-])('a request that is %s since %i hours is framed in %s', (status, hours, colour) =>
+])('a request that has been %s for %i hours has the border %s', (status, hours, colour) =>
   expect(getBorderColor({ status, updatedAt: hoursAgo(hours) })).toBe(colour),
 )
 
@@ -15,7 +15,7 @@ test.each([undefined, '{', 'null'])('a document whose description is %s still op
   expect(readMetadata(metadata)).toEqual({}),
 )
 
-test('one risk without the other is no verdict on an investment', () => {
+test('one risk value without the other is ignored', () => {
   const described = (suitability: object) => readMetadata(JSON.stringify({ displayName: 'Fund', suitability }))
   expect(described({ customerRisk: 3, productRisk: 4 }).suitability).toEqual({ customerRisk: 3, productRisk: 4 })
   expect(described({ customerRisk: 3 })).toEqual({ displayName: 'Fund' })

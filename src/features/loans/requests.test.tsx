@@ -29,7 +29,7 @@ test('a refused code keeps its lock and the minutes to wait', async () => {
 test.each([
   [{ status: 'success' }, { response: {}, error: null }],
   [{}, { response: null, error: { isLost: true } }],
-])('a loan whose issuance is answered with %j', async (data, state) => {
+])('a loan whose issuance has the response %j', async (data, state) => {
   jest.mocked(makeNetworkCall).mockResolvedValue({ data } as never)
   const { personalLoanJourney } = await startStore(loansReducer).after(issueLoan.request())
   expect(personalLoanJourney.configureOffer.issueLoan).toMatchObject(state)

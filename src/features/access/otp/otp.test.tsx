@@ -66,7 +66,7 @@ test('the sixth digit sends the request of the journey once, with the code in it
   expect(config.onSuccessHandler.mock.calls).toEqual([[{ blocked: true }]])
 })
 
-test('no request is sent behind another page when the question whether to leave goes away with the step', async () => {
+test('no request is sent if another page opens on top of the step and its confirmation for leaving', async () => {
   const { sent, happens } = renderScreen(PostLoginOTPScreen, {
     params: { otpConfig: config },
     routes: [ROUTE_LIST_CHARITIES],
@@ -98,7 +98,7 @@ test('a wrong code shows the remaining tries for five seconds, and the boxes are
   expect(config.onErrorHandler).not.toHaveBeenCalled()
 })
 
-test('after too many wrong codes every way back ends the journey where it wants to end', async () => {
+test('after too many wrong codes, the back button opens the journey’s own end route', async () => {
   const otpConfig = { ...config, routeOnTermination: ROUTE_LIST_CHARITIES }
   const { happens } = renderScreen(PostLoginOTPScreen, { params: { otpConfig }, routes: [ROUTE_LIST_CHARITIES] })
   await happens(code)
@@ -161,7 +161,7 @@ test.each([
     'Too many tries',
     false,
   ],
-])('when %s the customer learns it, and gets another code where that helps', async (_, failure, text, canRetry) => {
+])('when %s the step shows it, and offers another code if that helps', async (_, failure, text, canRetry) => {
   const { sent, happens } = open()
   if (!generateOTPFailure.match(failure)) await happens(code)
   await happens(failure)

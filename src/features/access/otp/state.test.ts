@@ -34,7 +34,7 @@ test.each([
   expect(state.otpError).not.toHaveProperty('loading')
 })
 
-test('another code does not give back the tries, a code that could not be sent does', () => {
+test('requesting another code doesn’t reset the remaining tries, but a failure to send one does', () => {
   const state = after(sent, wrong, wrong, updateGenerationTimer(), sent)
   expect(state).toMatchObject({
     otpVerificationAttemptsRemaining: 1,

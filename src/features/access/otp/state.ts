@@ -108,7 +108,7 @@ export const triggerOTPDrivenAPIRequest = (url: string, method: string, requestB
   drivenRequest.request({ url, method, requestBodyWithOTP })
 export const { success: triggerOTPDrivenAPIRequestSuccess, failure: triggerOTPDrivenAPIRequestFailure } = drivenRequest
 
-/** A journey's order was sent with the code, or refused. */
+/** For a journey's own order: it has been sent with the code, or refused. */
 export const orderSentWithCode = defineAction('OTP_ORDER_SENT')
 export const orderRefusedWithCode = defineAction<ApiFailure>('OTP_ORDER_REFUSED')
 

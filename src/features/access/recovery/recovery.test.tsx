@@ -47,7 +47,7 @@ test('a response to another caller’s request changes nothing', async () => {
   expect(screen.getByLabelText('New password')).toBeTruthy()
 })
 
-test('who registers accepts the terms before the user is made', () => {
+test('a registration requires the terms before the user is created', () => {
   const { sent } = openPasswordStep('SIGN_UP')
   choose('Velmora2!')
   expect(screen.getByText(ROUTE_TnC)).toBeTruthy()

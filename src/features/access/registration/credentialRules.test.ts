@@ -36,7 +36,7 @@ test.each([
   expect(broken(passwordConfig(password, 'sara12345'))).toEqual(ids)
 })
 
-test('a field speaks up only for rules that are not listed beside it', () => {
+test('a field shows errors only for rules that aren’t listed beside it', () => {
   const errorOf = (text: string, field: 'username' | 'newPassword') => {
     const errors: string[] = []
     setUnPwConfigError(

@@ -49,7 +49,7 @@ export const passwordConfig = (password: string, loginId: string) => [
   listed('passwordLength', password.length >= 8 && password.length <= PASSWORD_LENGTH),
   listed('passwordLetters', /[a-z]/.test(password) && /[A-Z]/.test(password)),
   listed('passwordNumber', /\d/.test(password)),
-  // Only characters of every keyboard, so that the customer can enter the password on any phone.
+  // Only characters that every keyboard has, so that the customer can enter the password on any phone.
   inline('passwordCharacters', /^[!-~]*$/.test(password)),
   inline('passwordDiffers', !loginId || password.toLowerCase() !== loginId.toLowerCase()),
 ]

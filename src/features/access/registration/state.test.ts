@@ -40,12 +40,12 @@ test('a card identifies a customer, and its numbers are sent encrypted', async (
   expect([cardNumber, cvv].map((sent) => readSecrets(dpRandomNumber, sent))).toEqual([['4000'], ['123']])
 })
 
-test('one check of a customer fills the three places that read it', () => {
+test('the result of a customer check is stored in three slices', () => {
   const { authUser, authUserCard, signUp } = authReducer(undefined, { type: 'CHECK_USER_EXIST_SUCCESS', payload: 1 })
   expect([authUser, authUserCard, signUp.checkExist].map(({ response }) => response)).toEqual([1, 1, 1])
 })
 
-test('passwords never leave as they were typed', async () => {
+test('passwords are always sent encrypted', async () => {
   const { requests, dispatch } = start()
   const password = 'Velmora1!'
   dispatch(passwordReset.request({ identifier: 'id', password }))

@@ -53,7 +53,7 @@ test.each([
   ['nobody signed in', false, undefined, ['VALIDATED_SESSION'], 0],
   ['a session that goes on', true, undefined, ['VALIDATED_SESSION'], 1],
   ['a session that has ended', true, { errorType: 'UNAUTHORIZED' }, ['SESSION_FAILURE'], 1],
-])('coming to the front with %s', async (_case, signedIn, failure, outcome, calls) => {
+])('returning to the foreground with %s', async (_case, signedIn, failure, outcome, calls) => {
   jest.mocked(isLoggedIn).mockReturnValue(signedIn)
   if (failure) failSessionCheck(failure)
   const actions = await actionsAfter({ type: AppStateActions.FOREGROUND })
@@ -64,7 +64,7 @@ test.each([
 test.each([
   [{ errorType: 'GLOBAL_NETWORK_ERROR' }, undefined],
   [{ errorType: 'UNAUTHORIZED' }, 'UNAUTHORIZED'],
-])('of the failures %j of that check only an ended session leads away from the page', async (failure, errorType) => {
+])('a failed session check (%j) leaves the page only if the session has expired', async (failure, errorType) => {
   jest.mocked(isLoggedIn).mockReturnValue(true)
   failSessionCheck(failure)
   const actions = await actionsAfter({ type: AppStateActions.FOREGROUND })
@@ -79,7 +79,7 @@ test('a sign-in animation is dropped when it is six hours old', async () => {
   expect(typesOf(actions)[0]).toBe('CLEAR_SIGNIN_LOADER')
 })
 
-test('leaving the app ends a look at the balances, and leaves a sign-in alone', async () => {
+test('leaving the app ends quick balance, but not a signed-in session', async () => {
   const leave = { type: AppStateActions.BACKGROUND }
   expect(typesOf(await actionsAfter(leave))).toEqual(['CLEAR_VALIDATED_SESSION'])
   expect(clearAuth).not.toHaveBeenCalled()
@@ -105,7 +105,7 @@ test('balances that arrive after quick balance was closed are dropped', async ()
   expect(store.getState().response).toEqual({})
 })
 
-test('a session is extended without a trace, also when that fails', async () => {
+test('extending a session dispatches no further action, even if it fails', async () => {
   network.mockRejectedValueOnce({ errorType: 'UNAUTHORIZED' })
   expect(await actionsAfter(sessionExtend())).toEqual([])
   expect(network).toHaveBeenCalledTimes(1)

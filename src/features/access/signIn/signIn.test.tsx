@@ -153,7 +153,7 @@ test('a lost biometric registration is deleted, and the form shows why', async (
   expect(store.getState().errorReducer.error).toMatchObject({ errorCode: 'BIO_LOGIN_10000' })
 })
 
-test('a sign-in ends the look at the balances, which would sign the customer out when the app is left', async () => {
+test('a sign-in closes quick balance, which would sign the customer out when the app is left', async () => {
   const { logIn, happens, store } = await open()
   await happens(quickBalance.success({ data: {} }))
   fireEvent.changeText(usernameField(), 'omar')

@@ -42,7 +42,7 @@ test('the password leaves the phone encrypted and never enters the store', async
   expect(JSON.stringify(network.mock.calls)).not.toContain(password)
 })
 
-test('keys that were fetched while the customer typed serve one sign-in', async () => {
+test('keys that were fetched during the input are used for only one sign-in', async () => {
   const { store } = start()
   prepareSignInKeys()
   prepareSignInKeys()

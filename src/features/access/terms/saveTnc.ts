@@ -10,7 +10,7 @@ export const tnc = defineOrder<AcceptedTerms, unknown>(
   ({ prop, tncVersion }) => post(Endpoints.REQUEST_TNC, { [prop]: tncVersion }),
   {
     response: (body: { data?: unknown } | undefined, { prop }) => {
-      // The phone is registered on the strength of this consent, so it must have been stored.
+      // Without this consent the phone must not be registered, so the bank has to confirm that it is stored.
       if (prop === 'bioTnCVersion' && !body?.data) throw new Error('The bank has not noted the consent.')
       return body?.data
     },

@@ -57,7 +57,7 @@ const groupOf = (code: string) =>
   groups.find(([, , ...names]) => names.some((name) => JourniesErrorsCodes[name] === code)) ?? general
 
 /** Refusals that another account or number may solve. */
-const mendable: string[] = [
+const resolvable: string[] = [
   JourniesErrorsCodes.noSufficentBalance,
   JourniesErrorsCodes.vmCAccountIsNotActive,
   JourniesErrorsCodes.vtcMoneyIsNotActive,
@@ -82,10 +82,10 @@ export const refusalDataOf = (code: string): ErrorData => ({
     code === JourniesErrorsCodes.wispSaverClosureFailed
       ? undefined
       : translate('codes.casa.common.casaPossibleErrorCodes.nothingDone'),
-  canTryAgain: groupOf(code) === general || mendable.includes(code),
+  canTryAgain: groupOf(code) === general || resolvable.includes(code),
 })
 
-/** The `onError` of these journeys. Refusals with a code open an error screen, others show the app's message. */
+/** The `onError` of these journeys. Refusals with a code open an error screen, other failures show the app's message. */
 export function showCasaError({ errorCode, errorId, errorType }: ApiFailure, { tell }: { tell: () => void }) {
   const code = errorCode || errorId
   const isRefusal = !errorType || errorType === ERROR_TYPES.API_ERROR

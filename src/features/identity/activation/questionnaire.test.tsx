@@ -17,7 +17,7 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy()
 })
 
-test('files are sent under their own endings', async () => {
+test('files are sent with their own extensions', async () => {
   const file = (name: string, type: string) => ({ uri: `blob:${name}`, name, type, fileSize: 9 })
   const documents = [file('payslip.jpg', 'image/jpeg'), file('letter', 'application/pdf')]
   const [answer] = await prepareAnswers([{ templateQuestionType: 'FILE', questionText: 'A payslip?', documents }])

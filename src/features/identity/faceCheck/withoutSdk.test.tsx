@@ -13,7 +13,7 @@ test('the page shows that there is no face check, and can’t start one', () => 
   expect(screen.queryByText('Start face check')).toBeNull()
 })
 
-test('a capture that is started all the same fails', async () => {
+test('a capture without the SDK fails', async () => {
   const payload = await new Promise((onEnd) =>
     startLivenessCheck(
       { livenessBaseURL: '', client: ClientType.EFR },

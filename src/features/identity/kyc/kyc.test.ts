@@ -83,7 +83,7 @@ test.each([
   ['another employer', { newemployerName: 'Marsa' }, 'employment', 'income'],
   ['an own business in place of a salary', { newStatus: SELF_EMPLOYED }, 'employment', 'income'],
   ['a home abroad', { uaeResident: 'N' }, 'residence', 'PASSPORT'],
-] as const)('from the summary, %s leads to what it raises alone', (_, correction, corrected, next) => {
+] as const)('from the summary, %s opens only the steps that it affects', (_, correction, corrected, next) => {
   const whole = answered(profile())
   expect(stepAfter(corrected, noteAnswered(corrected, { ...whole, ...correction }))).toBe(next)
 })
@@ -182,7 +182,7 @@ test.each([
   ).toBe(isAsked)
 })
 
-test('only a whole level-2 profession makes an owner, and only another name another sponsor', () => {
+test('only an exact level-2 profession means self-employed, and a sponsor’s name is compared without case', () => {
   const known = profile({ visaSponsorName: 'Marsa' })
   expect(employmentFacts(known, { efrDesignation: 'PARTNER', efrVisaSponsor: 'MARSA' })).toEqual({
     l2VisaProfession: true,
@@ -196,7 +196,7 @@ test('only a whole level-2 profession makes an owner, and only another name anot
   })
 })
 
-test('of the wealth declared before, only what has the form of a declaration is taken over', () => {
+test('only the parts of an earlier declaration that have the current format are reused', () => {
   const sow = { OTHERS: { assetValue: 5, assetType: 'Art' }, properties: [] }
   expect(declarationIn({ ...sow, REAL_ESTATE: 5, netWealth: { total: 5 } })).toEqual(sow)
   expect(declarationIn([{ type: 'OTHERS', value: 5 }])).toEqual({})

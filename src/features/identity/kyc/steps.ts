@@ -194,7 +194,7 @@ export function noteAnswered(done: StepName, profile: Profile): Profile {
   return { ...profile, answered: { ...Object.fromEntries(others), [done]: subjectOf(done, profile) } }
 }
 
-/** The next step. After the last step, a correction opens only the steps that it affects, then the summary. */
+/** The next step. Once the last one is answered, a correction opens only the steps that it affects, then the summary. */
 export const stepAfter = (done: StepName, profile: Profile) =>
   stepsOf(profile).find(
     (name) => names.indexOf(name) > names.indexOf(done) && !(profile.answered?.address && isAnswered(name, profile)),

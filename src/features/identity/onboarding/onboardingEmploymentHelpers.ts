@@ -117,7 +117,7 @@ const isUnemployedCustomer = (type: string) => type === HOMEMAKER || type === ST
 export const refusesJob = ({ errorCode }: ApiFailure) =>
   Boolean(errorCode && !(errorCode in EFRGeneralCodes) && !(errorCode in errorTexts))
 
-/** False only if the bank refuses the job, undefined if there is no response. */
+/** False only if the bank refuses the job. Undefined if the check fails for another reason. */
 export function passesCheck(outcome: Outcome<JobCheck>) {
   if (outcome.ok) return outcome.response.isEligible !== false && outcome.response.isValid !== false
   return outcome.error && refusesJob(outcome.error) ? false : undefined

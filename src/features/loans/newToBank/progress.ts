@@ -31,7 +31,7 @@ export function primaryActionOf({ loanOffer, casaAccount, documentsStatus }: Lan
   return { title: 'actions.close' }
 }
 
-/** How the landing page shows the offer. With any other status, the offer can be resumed. */
+/** How the landing page shows the offer. A status that isn't listed here means that the offer can be resumed. */
 export function offerVariantOf(status: string) {
   const { PENDING, ERROR, REVISED, COMPLETED } = LOANS_OFFER_STATUS
   if (status === PENDING || status === ERROR) return 'pending'

@@ -97,7 +97,7 @@ it.each<[OfferDecision, ReturnType<typeof decide>]>([
   [{ irisAppStatus: 'IN_PROGRESS', irisProductType: 'CARDS' }, 'deviation'],
   [{ applicationType: 'BUY_OUT', liabilitiesInformation: debtsAt(VELMORA_PROVIDER_NO, 'B11') }, 'settlement'],
   [{ applicationType: 'BUY_OUT', liabilitiesInformation: debtsAt('B11', 'B12') }, 'chooseSettlement'],
-])('the answer %j leads to %s', (data, outcome) => expect(decide({ status: 'success', data })).toBe(outcome))
+])('the response %j leads to %s', (data, outcome) => expect(decide({ status: 'success', data })).toBe(outcome))
 
 const borrower = { existingLoanCustomer: true, totalExistingLoan: 100_000 }
 
@@ -108,7 +108,7 @@ it.each<[Situation, number, string, string]>([
   [{ ...borrower, employerChanged: true, probation: true }, 110_000, 'five', 'STL|PROBATION'],
   [{ ...borrower, segment: 'EMIRATI', uaeftsFlag: true }, 1_500_001, 'nine', 'HEALTH|SECURITY_CHEQUE'],
   [{ ...borrower, segment: 'EMIRATI', productType: 'ISLAMIC' }, 2_000_000, 'eight', 'SECURITY_CHEQUE'],
-])('asks of %j for %d', (situation, amount, disclaimer, requiredDocuments) =>
+])('has the requirements of %j for %d', (situation, amount, disclaimer, requiredDocuments) =>
   expect(requirementsOf(situation, amount, 'OFFER')).toMatchObject({ disclaimer, requiredDocuments }),
 )
 

@@ -14,7 +14,7 @@ export const minimumDeposit = (limits: BoostLimits, userContribution?: number) =
 const isFull = (limits: BoostLimits, userContribution?: number, currentGroupAmount = 0) =>
   currentGroupAmount > limits.amountAllowedPerGroup - minimumDeposit(limits, userContribution)
 
-/** What is still possible in an open group. A new member has to make a first deposit. */
+/** What is still possible in an open group. An invitation needs room for the new member's first deposit. */
 export const openWays = (
   limits: BoostLimits,
   { memberContribution, totalAmount, memberCount = 0 }: Partial<Group>,

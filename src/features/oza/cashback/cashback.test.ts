@@ -11,13 +11,13 @@ const totalOf = (...values: number[]) => {
 
 test.each([
   ['every product has reported', [50, 0, 25, 0], 'CALCULATED', 75],
-  ['one product does not know', [50, 0, 25, -1], 'CALCULATED', -1],
+  ['one product is unknown', [50, 0, 25, -1], 'CALCULATED', -1],
   ['one product is missing', [50, 0, 25], 'NOT_SET', -1],
 ])('the total when %s', (_, values, status, totalCashbackValue) =>
   expect(totalOf(...values)).toMatchObject({ status, totalCashbackValue }),
 )
 
-test('the total starts over without motor insurance', () => {
+test('resetting the total clears every reported cashback', () => {
   const reported = cashbackReducer(undefined, setTotalCashbackCheckStatus({ status: true, value: 5 }, VTC))
   expect(cashbackReducer(reported, resetTotalCashbackCheckStatus()).totalCashback).toEqual(totalOf())
 })

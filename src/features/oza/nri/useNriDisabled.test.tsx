@@ -22,7 +22,7 @@ function as(hashedCif: string) {
 }
 const settled = () => new Promise((done) => setTimeout(done))
 
-test('a tracker that one customer has put away stays away whatever the next one does on the same phone', async () => {
+test('a tracker that one customer has hidden stays hidden, whatever another does on the same phone', async () => {
   as('one').setNriDisabled()
   await settled()
   expect(await as('two').isNriDisabled()).toBe(false)

@@ -2,7 +2,7 @@ import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { NRI_DISABLED } from '@/core/device/storageKeys'
 import { useSession } from '@/core/session/useSession'
 
-/** The customer who used the setting last, and the others who have hidden the tracker. */
+/** The customer who changed the setting last, with its value, and the others who have hidden the tracker. */
 type Stored = { hashedCif?: string; disabled?: boolean; others?: string[] }
 
 const customersHidingIt = () =>

@@ -26,7 +26,7 @@ const offers = (count: number): Offer[] =>
   Array.from({ length: count }, (_, at) => ({ offerTitle: `Offer ${at}`, benefits: at ? ['Free'] : [] }))
 const title = 'Debit card perks'
 
-test('the greeting goes along with the day when the customer comes back', () => {
+test('the greeting matches the time of day when the customer comes back', () => {
   const clock = jest.spyOn(Date.prototype, 'getHours').mockReturnValue(8)
   const { store } = renderScreen(() => <Greeting fullName="Arjun Menon" openProfile={() => undefined} />, {
     given: [validatedSession()],

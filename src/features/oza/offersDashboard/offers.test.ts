@@ -38,12 +38,12 @@ test.each([
   expect(getOffersEventData({ offerTitle })).toEqual({ offerId: '', offerType: '', offerTitle: reported }),
 )
 
-test('an account counts as open unless the bank is still at it', () => {
+test('an account counts as open unless the bank is still opening it', () => {
   expect([undefined, 'NOT_FOUND', 'ACTIVATED', 'SOMETHING_NEW'].map(isAccountActivated)).not.toContain(false)
   expect(isAccountActivated('PENDING_WITH_BPM')).toBe(false)
 })
 
-test('there is no card about certificates when half of it is missing', () => {
+test('there is no card about certificates if one of its texts is missing', () => {
   expect(getVtcOffersData({ timeRemaining: '3 days' })).toEqual([])
   expect(getVtcOffersData({ timeRemaining: '3 days', dashboardMsg: 'Win', existing: true })).toMatchObject([
     { title: '3 days', subtitle: 'Win', image: expect.stringMatching(/\/offers\/dashboard\/vtc\/ETB\.png$/) },

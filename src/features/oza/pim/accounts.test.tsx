@@ -30,7 +30,7 @@ test.each([
   expect(Boolean(screen.queryByText('Requests'))).toBe(!waits)
 })
 
-test('a child that owes documents is led to where they are sent', async () => {
+test('a child with missing documents is led to the upload', async () => {
   const accountStatusDto = { bpmStatus: 'EFR_SUBMIT_DOCS' }
   renderScreen(ActivationTracker as never, {
     given: [pimChildFetchAccountDetails.success({ accountStatusDto })],

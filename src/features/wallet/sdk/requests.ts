@@ -33,7 +33,7 @@ function done<Result>(result: Result) {
   return answered(result)
 }
 
-/** For an operation that may have been carried out although the connection failed. */
+/** For an operation that may have been carried out although the connection or the provider failed. */
 const orLost = <Result>(outcome: Promise<Result>) =>
   outcome.catch((error: ApiFailure) => {
     throw { ...error, isLost: error.message === 'NETWORK_ERROR' || leavesOpen(error.message) }

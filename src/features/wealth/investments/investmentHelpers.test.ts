@@ -21,7 +21,7 @@ test.each([
   [{ currency: 'AED', accountType: 'TMSPRD' }, 'trading', false],
   [{ currency: 'XAU', accountType: 'XAUINV' }, 'trading', false],
   [{ currency: 'AED', status: 'DORMANT' }, 'silver', false],
-] as const)('whether %j serves %s is %s', (account, id, serves) =>
+] as const)('whether %j can be used for %s is %s', (account, id, serves) =>
   expect(checkAccountValid({ status: 'ACTIVE', ...account }, id)).toBe(serves),
 )
 
@@ -42,7 +42,7 @@ test.each([
   ['buy', 'bank', 'AED', undefined],
   ['sell', 'held', 'XAU', 'AC-TRN'],
   ['withdraw', 'bank', 'XAU', 'AC-TRN'],
-] as const)('the rate to %s is asked for the account "%s" in %s', (type, ...expected) => {
+] as const)('the request for the rate to %s has the account "%s" in %s', (type, ...expected) => {
   const investmentAccount = { identifier: 'held', currency: 'XAU', available: 1 }
   const query = rateQueryOf({ id: 'gold', type, investmentAccount }, { accountNumber: 'bank', currency: 'AED' })
   expect([query.accountNumber, query.accountCurrency, query.conversionType]).toEqual(expected)

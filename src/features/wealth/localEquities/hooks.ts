@@ -59,7 +59,7 @@ export function useAskToRepeat() {
   return () => errorFloatingMessage(dispatch, text('notSaved'))
 }
 
-/** The identity document stored at the bank, as files. If there is none, the customer takes photos. */
+/** The identity document stored at the bank, as files. Without them, e.g. after a failure, the customer takes photos. */
 export function useStoredIdDocuments(type: DocumentKind) {
   const stored = useRead(documentFetch)
   const find = (wanted: string) =>

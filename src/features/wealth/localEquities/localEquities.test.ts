@@ -45,7 +45,7 @@ test.each([
   )
 })
 
-test('a refusal that is not known reads as an unreadable document of its kind', () => {
+test('an unknown refusal is shown as an unreadable document of its kind', () => {
   expect(getBannerMsgs('OTHER', 'PASSPORT')).toMatch(/\.inValidPassport$/)
   expect(getBannerMsgs('WELOS_5022', 'EIDA')).toMatch(/\.eidMisMatch$/)
 })

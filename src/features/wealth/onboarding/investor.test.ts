@@ -5,7 +5,7 @@ test.each([
   [{ onboardable: true }, false],
   [{ onboardable: true, accounts: [{ accountNumber: '1', currency: 'AED' }] }, true],
   [{ onboardable: false, accounts: [] }, false],
-])('of whom %j is known, the ways of an investor are open: %s', (investor, isOpen) =>
+])('with the data %j, the customer may be an investor: %s', (investor, isOpen) =>
   expect(mayBeInvestor(investor)).toBe(isOpen),
 )
 

@@ -3,8 +3,8 @@ import type { WealthCriteria } from '@/features/products/holdings/types'
 import type { Investor, RiskResult } from './types'
 
 /**
- * True unless the customer is known not to be an investor. The journeys for investors show themselves why they can't
- * start.
+ * True unless the customer is known not to be an investor. If it isn't known, the investors' journeys open and show why
+ * the customer can't start them.
  */
 export const mayBeInvestor = ({ accounts, onboardable }: Investor) => (accounts ? accounts.length > 0 : !onboardable)
 

@@ -28,7 +28,7 @@ const callOf = (url: string, newcomersUrl: string) => (borrower: Borrower) =>
 
 const optionsOf = (name: string) => ({
   client: ({ mode }: Borrower) => (mode === 'ntb' ? ClientType.CASA : ClientType.VOL),
-  // The clear action also covers new customers, who never sign out: the agreement contains their name.
+  // The agreement contains the customer's name. A new customer never signs out, so this action clears it.
   types: { failure: `${name}_ERROR`, clear: clearAllDataRequest },
   needsData: true,
 })

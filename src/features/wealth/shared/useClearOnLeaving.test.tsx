@@ -3,7 +3,7 @@ import { useClearOnLeaving } from './useClearOnLeaving'
 
 jest.mock('react-redux', () => ({ useDispatch: () => undefined }))
 
-test('a journey that slides away leaves the state to the one that has opened meanwhile', async () => {
+test('a closing journey doesn’t clear the state of one that has opened since', async () => {
   const clear = jest.fn()
   const leaving = await renderHook(() => useClearOnLeaving(clear))
   const next = await renderHook(() => useClearOnLeaving(clear))

@@ -12,7 +12,7 @@ import { usernameRetrieval } from '../state'
 /** The customer has no user name yet and has to create one. */
 const NOT_REGISTERED = 'CS-5010'
 
-/** Requests that the bank sends a forgotten user name to the customer's phone, and shows the result. */
+/** Has a forgotten user name sent to the customer's phone, and shows the result. */
 export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation()
   const { response, error, loading, retry } = useRetrieveUsername()

@@ -11,14 +11,14 @@ export function TempPassword() {
   const { t } = useTranslation()
   const { username } = useAuthCardJourney()
   const { send: resetTempRequest, loading } = useResetTempPassword()
-  const askForTerms = useTermsStep({
+  const openTerms = useTermsStep({
     header: { progress: 1, headerText: t('tmpUser.ATM.header') },
     hideHeaderProgress: true,
   })
   return (
     <CreatePasswordForm
       loading={loading}
-      onConfirmValid={(keyCred) => askForTerms((tncVersion) => resetTempRequest({ username, keyCred, tncVersion }))}
+      onConfirmValid={(keyCred) => openTerms((tncVersion) => resetTempRequest({ username, keyCred, tncVersion }))}
     />
   )
 }

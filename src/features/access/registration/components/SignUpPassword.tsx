@@ -11,13 +11,13 @@ export function SignUpPassword() {
   const { t } = useTranslation()
   const { identifier, referral, username } = useAuthCardJourney()
   const { send: createUser, loading } = useUserCreation()
-  const askForTerms = useTermsStep({ header: { progress: 1, headerText: t('signup.headerText') } })
+  const openTerms = useTermsStep({ header: { progress: 1, headerText: t('signup.headerText') } })
 
   return (
     <CreatePasswordForm
       loading={loading}
       onConfirmValid={(password) =>
-        askForTerms((tncVersion) =>
+        openTerms((tncVersion) =>
           createUser({
             username,
             password,

@@ -21,9 +21,10 @@ export default function RedeemDepositInConclusionScreen({
 }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_REDEEM_IN_CONCLUSION>) {
   const text = useTexts('codes.casa.deposits.redeemDeposit.screen2')
   const onReceipt = useTexts('codes.casa.deposits.redeemDeposit.redeemSuccess')
-  const { productDetails, ...asked } = route.params
+  const { productDetails, ...entered } = route.params
   const { deposit, price } = useDeposit(productDetails)
-  const redemption = asked.redemptionMode === 'FULL' ? { ...asked, amount: Number(deposit.currentBalance) } : asked
+  const redemption =
+    entered.redemptionMode === 'FULL' ? { ...entered, amount: Number(deposit.currentBalance) } : entered
   const { isIslamic } = useSegment()
   const to = useParty(redemption.liqudationAccount, text('transferTo'))
   const redeemed = {

@@ -85,14 +85,14 @@ type LandingProps = Presentation & {
 export function ProductLanding({ next, hasNotice, ...product }: LandingProps) {
   const navigation = useNavigation()
   const { isIslamic } = useSegment()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const goOn = () => {
-    setIsAsking(false)
+    setIsSheetOpen(false)
     if (next) navigation.navigate(next)
   }
   return (
-    <ProductPage {...product} action={next && { onPress: hasNotice && isIslamic ? () => setIsAsking(true) : goOn }}>
-      <IslamicProfitPayoutModal visible={isAsking} onClick={goOn} onDismiss={() => setIsAsking(false)} />
+    <ProductPage {...product} action={next && { onPress: hasNotice && isIslamic ? () => setIsSheetOpen(true) : goOn }}>
+      <IslamicProfitPayoutModal visible={isSheetOpen} onClick={goOn} onDismiss={() => setIsSheetOpen(false)} />
     </ProductPage>
   )
 }

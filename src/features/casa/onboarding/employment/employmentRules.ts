@@ -11,7 +11,7 @@ const { SALARIED, SELF_EMPLOYED, STUDENT, HOMEMAKER } = EmploymentTypeValues
 
 export const MIN_SALARY_OZA = 5000
 export const MAX_SALARY_OZA = 10_000
-const SALARY_LOOKED_AT = 40_000
+const BALANCE_CHECK_SALARY = 40_000
 const GOLD_SALARY = 50_000
 const GOLD_BALANCE = 500_000
 
@@ -55,7 +55,7 @@ export function validateInputs(type: string, form: Partial<EmploymentForm>, skip
   if (type !== SALARIED)
     return { isGoldEligible: (isEmployed(type) || isSupported(type)) && hasGoldBalance, validateBalance: false }
   const hasGoldSalary = !skip && salary >= GOLD_SALARY && Boolean(form.isSalaryTransferred)
-  const validateBalance = !skip && salary >= SALARY_LOOKED_AT && !hasGoldSalary
+  const validateBalance = !skip && salary >= BALANCE_CHECK_SALARY && !hasGoldSalary
   return { isGoldEligible: hasGoldSalary || (validateBalance && hasGoldBalance), validateBalance }
 }
 

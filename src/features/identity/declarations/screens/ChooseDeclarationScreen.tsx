@@ -9,9 +9,9 @@ import { getDeclarations } from '../state'
 
 export default function ChooseDeclarationScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const [asksForKyc, setAsksForKyc] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const goToKyc = () => {
-    setAsksForKyc(false)
+    setIsSheetOpen(false)
     navigation.navigate(NAVIGATOR_KYC)
   }
   return (
@@ -22,13 +22,13 @@ export default function ChooseDeclarationScreen({ navigation }: ScreenProps) {
             icon={<DocumentIcon />}
             title={t('declaration.crsLabel')}
             text={crs?.taxResidency && t('declaration.made')}
-            onPress={() => (kycUpdateRequired ? setAsksForKyc(true) : navigation.navigate(ROUTE_CRS, { saved: crs }))}
+            onPress={() => (kycUpdateRequired ? setIsSheetOpen(true) : navigation.navigate(ROUTE_CRS, { saved: crs }))}
           />
         )}
       </Loaded>
       <Sheet
-        visible={asksForKyc}
-        onDismiss={() => setAsksForKyc(false)}
+        visible={isSheetOpen}
+        onDismiss={() => setIsSheetOpen(false)}
         title={t('declaration.crs.updateKycModalTitle')}
         text={t('declaration.crs.updateKycModalContent')}
         action={{ label: t('declaration.crs.updateKycPrimary'), onPress: goToKyc }}

@@ -63,7 +63,7 @@ function LoanBenefitsContent() {
 
 function ConventionalContent() {
   const lt = useLoanTranslation()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const code = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding.submitPromoCode.response?.promoCode)
   // The dialog shows the result itself.
   const { send, waiting } = useOrder(submitPromoCode, { ...unreported, onLost: unreported.onError })
@@ -74,12 +74,12 @@ function ConventionalContent() {
         icon={<GiftIcon />}
         title={code || lt('welcome.promoText')}
         text={lt(code ? 'welcome.promoTaken' : 'welcome.promoDesc')}
-        onPress={() => setIsAsking(true)}
+        onPress={() => setIsSheetOpen(true)}
       />
       <InfoDetailCard />
-      {isAsking && (
+      {isSheetOpen && (
         <PromoDialog
-          onDismiss={() => setIsAsking(false)}
+          onDismiss={() => setIsSheetOpen(false)}
           applyPromo={(promoCode) => send({ promoCode })}
           waiting={waiting}
         />

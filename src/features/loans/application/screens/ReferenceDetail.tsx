@@ -30,7 +30,7 @@ export default function ReferenceDetail({ navigation }: ScreenProps) {
   const toOffer = () => navigation.navigate(ROUTE_LOANS_CONFIGURE_OFFER)
   const { send, waiting } = useCapture(submitCustomerReference, toOffer)
   const known = !namesAnother && status.response?.referenceName
-  const isAsking = status.loading && !status.response
+  const isLoading = status.loading && !status.response
   const save = form.submit((values) => send({ ...values, mobileNumber: `971${values.mobileNumber}` }))
   return (
     <ContainerWithCustomHeader
@@ -38,13 +38,13 @@ export default function ReferenceDetail({ navigation }: ScreenProps) {
       progress={0.65}
       heading={lt('reference.title')}
       intro={lt('reference.description')}
-      action={!isAsking && { label: lt('actions.seeOffer'), onPress: known ? toOffer : save, loading: waiting }}
+      action={!isLoading && { label: lt('actions.seeOffer'), onPress: known ? toOffer : save, loading: waiting }}
     >
-      {isAsking && <Loader />}
-      {!isAsking && known && (
+      {isLoading && <Loader />}
+      {!isLoading && known && (
         <ReviewList rows={[{ label: lt('labels.fullName'), value: known, onEdit: () => setNamesAnother(true) }]} />
       )}
-      {!isAsking && !known && (
+      {!isLoading && !known && (
         <Section>
           <TextField label={lt('labels.fullName')} maxLength={60} {...form.text('name')} />
           <MobileField label={lt('labels.mobileNumber')} {...form.text('mobileNumber')} />

@@ -20,7 +20,7 @@ export default function FatcaInfo({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const { productType } = useLoanJourney()
   const [fatca, setFatca] = useKept<Fatca>(CUSTOMER, 'fatca')
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
   const keyFacts = useCapture(sendKFS, () => successFloatingMessage(dispatch, lt('fatca.kfsSent')))
   const isUsPerson = fatca && tickedIn(fatca).length > 0
@@ -38,15 +38,15 @@ export default function FatcaInfo({ navigation }: ScreenProps) {
         onPress: form.submit(() => fatca && navigation.navigate(ROUTE_LOANS_DEBIT_CARD_REQ, { fatca })),
       }}
     >
-      <YesNoField value={isUsPerson} onChange={(isYes) => (isYes ? setIsAsking(true) : setFatca(fatcaOf()))} />
+      <YesNoField value={isUsPerson} onChange={(isYes) => (isYes ? setIsSheetOpen(true) : setFatca(fatcaOf()))} />
       <ActionCard
         icon={<MailIcon />}
         title={lt('fatca.sendKfs')}
         disabled={keyFacts.waiting}
         onPress={() => keyFacts.send()}
       />
-      {isAsking && (
-        <UsPersonQuestionsSheet fatcaValues={fatca} onDismiss={() => setIsAsking(false)} onSave={setFatca} />
+      {isSheetOpen && (
+        <UsPersonQuestionsSheet fatcaValues={fatca} onDismiss={() => setIsSheetOpen(false)} onSave={setFatca} />
       )}
     </Page>
   )

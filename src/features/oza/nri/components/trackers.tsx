@@ -66,7 +66,7 @@ function Tracker({ account, stage, activation }: Props) {
   const [showsContacts, setShowsContacts] = useState(false)
   useOnFocus(() => (isOver ? isNriDisabled().then(setHidden) : setNriEnabled()), isOver)
 
-  // Shows whether the account is a beneficiary already, because the bank refuses to add it twice.
+  // Hides the button if the account is a beneficiary already, because the bank refuses to add it twice.
   const beneficiaries = useRead(transferBeneficiaries, undefined, { skip: stage !== 'ACTIVATED' || isHidden })
   const isAdded = beneficiaries.response?.some(({ accountNumber }) => accountNumber === account.number)
   const handOver = useLazyRead(activation, {

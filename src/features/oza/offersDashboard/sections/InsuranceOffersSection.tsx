@@ -20,7 +20,7 @@ import type { SectionProps } from './types'
 
 const kind = OzaOffers.INSURANCE
 
-/** Insurance offers. They are fetched once the home page knows from the bank that the customer may buy insurance. */
+/** Insurance offers. Fetched once the home page's status request has shown that the customer may buy insurance. */
 export function InsuranceOffersSection({ navigation }: SectionProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -28,7 +28,7 @@ test.each([
   expect(remainingOf(saved, target)).toBe(remaining)
 })
 
-test('a goal that is reached is completed and takes no more; any other can be closed', () => {
+test('a reached goal can be completed but not topped up, and any other can be closed', () => {
   const open = (isReached: boolean) =>
     getGoalAccountActions(isReached, t).flatMap((one) => (one.isDisabled ? [] : one.id))
   expect(open(true)).toEqual(['ACCOUNT_DETAILS', 'COMPLETE_GOAL'])
@@ -41,12 +41,12 @@ test.each([
   ['CUSTOMER_CLARIFICATION', 2, 1],
   ['EFR_STP_FULFILLMENT', 3, 3],
   ['ACTIVATED', 4, 4],
-])('the tracker at %s has the picture %d and %d steps lit', (status, index, lit) => {
+])('the tracker at %s has the picture %d and %d highlighted steps', (status, index, highlighted) => {
   const steps = [0, 1, 2, 3].map((step) => getChildAccountActivationStatus(status, step))
-  expect([steps[0]?.index, steps.filter(({ opacity }) => opacity === 1).length]).toEqual([index, lit])
+  expect([steps[0]?.index, steps.filter(({ opacity }) => opacity === 1).length]).toEqual([index, highlighted])
 })
 
-test('avatars stand by turns, and the longer list goes on alone', () => {
+test('the avatars of both lists alternate, and the rest of the longer one follows', () => {
   const of = (...images: string[]) => images.map((image) => ({ image }))
   expect(inTurns({ male: of('m1'), female: of('f1', 'f2') })).toEqual(['m1', 'f1', 'f2'])
   expect(inTurns({ male: of('m1', 'm2') })).toEqual(['m1', 'm2'])

@@ -14,7 +14,7 @@ import ChildOnboardingErrorScreen from './screens/ChildOnboardingErrorScreen'
 import ETBChildOnboardCreateUserPasswordScreen from './screens/ETBChildOnboardCreateUserPasswordScreen'
 import { pimEtbChildOnBoardingCreateCredential, setCustomerInfo } from './state'
 
-test('a tapped message waits until an open account has its login and its last page has been read', async () => {
+test('a tapped notification waits until an open account has its login and its last page has been read', async () => {
   const { happens } = renderScreen(ETBChildOnboardCreateUserPasswordScreen, {
     given: [
       validatedSession(),

@@ -44,7 +44,7 @@ export type TaskTypes = keyof typeof TaskTypes
 export const OzaPimUserType = { PARENT: 'PARENT', TEEN: 'TEEN' } as const
 export type OzaPimUserType = keyof typeof OzaPimUserType
 
-/** Determines the text for an empty list of the parent's tasks. */
+/** The tabs of the parent's task list, also for the text of an empty one. `BOTH`: the child has no tasks at all. */
 export const NoTaskViewTypes = { ACTIVE: 'ACTIVE', COMPLETED: 'COMPLETED', BOTH: 'BOTH' } as const
 export type NoTaskViewTypes = keyof typeof NoTaskViewTypes
 

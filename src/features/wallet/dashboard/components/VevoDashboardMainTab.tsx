@@ -46,7 +46,7 @@ export function VevoDashboardMainTab({ balance }: { balance: BalanceState }) {
     if (route === ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY) makeQrPayment()
     else navigate(route)
   }
-  /** Payments need biometrics for their confirmation. */
+  /** Starts a payment. It has to be confirmed by face or finger, so a phone without biometrics gets a sheet instead. */
   const toPay = (begin: () => void) => () =>
     biometricSupportedDevice && biometricRegistered ? begin() : setSheet('biometrics')
 

@@ -23,8 +23,8 @@ type VevoTransactionFilter = (typeof filters)[number]
 
 const PAGE_SIZE = 20
 
-/** Restarts with the first page for each new `reading`. Doesn't fetch before the first one. */
-export function VevoTransactionList({ reading }: { reading: number }) {
+/** Restarts with the first page for each new `balanceVersion`. Doesn't fetch while it is 0. */
+export function VevoTransactionList({ balanceVersion }: { balanceVersion: number }) {
   const { t } = useTranslation()
   const [period, setPeriod, today] = usePeriod((day) => ({ from: inDays(-30, day), to: day }))
   const [filter, setFilter] = useState<VevoTransactionFilter>('ALL')
@@ -43,7 +43,11 @@ export function VevoTransactionList({ reading }: { reading: number }) {
         isChosen={(one) => one === filter}
         onChoose={setFilter}
       />
-      {reading ? <Pages key={JSON.stringify([query, reading])} {...query} /> : <TransactionListSkeleton />}
+      {balanceVersion ? (
+        <Pages key={JSON.stringify([query, balanceVersion])} {...query} />
+      ) : (
+        <TransactionListSkeleton />
+      )}
     </>
   )
 }

@@ -6,7 +6,7 @@ import { radius } from '@/core/components/scales'
 import type { CodeReaderProps } from './CodeReader'
 
 const WIDTH = 800
-const BETWEEN_LOOKS = 250
+const SCAN_INTERVAL = 250
 
 function readCode(source: CanvasImageSource, proportion: number) {
   const height = Math.round(WIDTH * proportion)
@@ -32,7 +32,7 @@ export function CodeReader({ onRead }: CodeReaderProps) {
   const video = useRef<HTMLVideoElement>(null)
   const files = useRef<HTMLInputElement>(null)
 
-  const look = useEffectEvent(() => {
+  const scan = useEffectEvent(() => {
     const view = video.current
     const text = view && readCode(view, view.videoHeight / view.videoWidth)
     if (text) onRead(text)
@@ -40,7 +40,7 @@ export function CodeReader({ onRead }: CodeReaderProps) {
   useEffect(() => {
     const camera = navigator.mediaDevices?.getUserMedia({ video: { facingMode: 'environment' } }).catch(() => null)
     camera?.then((stream) => video.current && Object.assign(video.current, { srcObject: stream }))
-    const timer = setInterval(() => look(), BETWEEN_LOOKS)
+    const timer = setInterval(() => scan(), SCAN_INTERVAL)
     return () => {
       clearInterval(timer)
       camera?.then((stream) => stream?.getTracks().forEach((track) => track.stop()))

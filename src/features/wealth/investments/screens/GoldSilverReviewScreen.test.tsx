@@ -3,7 +3,7 @@ import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { fundTransfer, liveRate } from '../state'
 import GoldSilverReviewScreen from './GoldSilverReviewScreen'
 
-test('gold is bought at the rate of now, and what it comes to is called indicative', async () => {
+test('gold is bought at the current rate, and the amount is marked as indicative', async () => {
   const transaction = {
     id: 'gold',
     type: 'buy',

@@ -5,8 +5,8 @@ import { clearAllVelmSecurityDataRequest } from '../state'
 import LocalEquitiesConfirmationScreen from './LocalEquitiesConfirmationScreen'
 
 test.each([
-  ['an accepted application is on its way, whatever the answer holds', { standing: {} }, /opening/],
-  ['without one the bank is asked', {}, NAVIGATOR_LOCAL_EQUITIES],
+  ['an accepted application is shown as pending, even without details', { standing: {} }, /opening/],
+  ['without an application the landing screen opens', {}, NAVIGATOR_LOCAL_EQUITIES],
 ])('%s', async (_, params, seen) => {
   const { happens } = renderScreen(LocalEquitiesConfirmationScreen, { params, routes: [NAVIGATOR_LOCAL_EQUITIES] })
   await happens(clearAllVelmSecurityDataRequest())

@@ -52,7 +52,7 @@ test.each([
   expect(contradictedBy({ number: 2, question, page: 0 }, answers)).toBe(number)
 })
 
-test('a choice travels as a list of one, and a list as it is', () => {
+test('a single choice is sent as a list of one, and a list unchanged', () => {
   const texts = [{ answerKey: 1, value: 'Marsa' }]
   expect(postedAnswers({ 2: { questionId: 7, answer: texts }, 1: { questionId: 4, answer: 2 } })).toEqual([
     { questionId: 4, userAnswers: [{ answerKey: 2 }] },

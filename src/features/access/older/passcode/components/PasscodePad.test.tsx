@@ -47,7 +47,7 @@ test('a passcode counts once it was entered the same way twice', async () => {
   expect([...stored]).toEqual([['passcodeKey', '135790']])
 })
 
-test('the customer may use the face instead until the first digit, which the same key takes back', async () => {
+test('the key for the face becomes the backspace after the first digit', async () => {
   stored.set('biometricsEnabled', 'FaceID').set('passcodeKey', '135790')
   await open('ENTER')
   fireEvent.press(screen.getByLabelText('Use your face'))

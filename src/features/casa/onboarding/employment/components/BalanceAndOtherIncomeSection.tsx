@@ -27,7 +27,7 @@ export function BalanceAndOtherIncomeSection({ form, asked, goToMonthlyIncomeScr
       {asked.balance && (
         <DirhamField
           label={t('codes.casa.onboarding.employmentInfo.approxBalanceToMaintainFieldLabel')}
-          // Not if the job is asked: the field then appears while the customer is typing the salary.
+          // If the form also asks for the job, this field appears while the customer is typing the salary.
           autoFocus={!asked.job}
           maxLength={11}
           {...form.text('approxBalToMaintain')}

@@ -23,12 +23,12 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
     gaEventName: 'CASA_Wealth_SourceOfWealth_PageLoaded',
   })
   const { saveInfo, waiting } = useCasaCommonSave(step, () => navigation.navigate(ROUTE_CASA_ONBOARDING_DEBIT_CARD))
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const total = sowTotalValue(details)
   const isBlank = total === 0 && !details.netWealthList?.length
 
   const save = () => {
-    setIsAsking(false)
+    setIsSheetOpen(false)
     saveInfo(getSowDataToSave(details, totalsOf(details)))
   }
   const next = () => {
@@ -38,7 +38,7 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
     })
     const verdict = verdictOn(total)
     if (verdict === 'tooMuch') step.fail(refusalWith('E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED'))
-    else if (verdict === 'toConfirm') setIsAsking(true)
+    else if (verdict === 'toConfirm') setIsSheetOpen(true)
     else save()
   }
 
@@ -66,12 +66,12 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
         onPress={() => navigation.navigate(ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST)}
       />
       <Sheet
-        visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        visible={isSheetOpen}
+        onDismiss={() => setIsSheetOpen(false)}
         icon={<ScaleIcon />}
         title={t('codes.casa.onboarding.sourceOfWealth.lessWealth.heading')}
         text={t('codes.casa.onboarding.sourceOfWealth.lessWealth.message', { amount: aed(total) })}
-        secondary={{ label: t('codes.casa.common.no'), onPress: () => setIsAsking(false) }}
+        secondary={{ label: t('codes.casa.common.no'), onPress: () => setIsSheetOpen(false) }}
         action={{ label: t('codes.casa.common.yes'), onPress: save }}
       />
     </Page>

@@ -35,8 +35,8 @@ export default function ChildOnboardingFeaturesScreen({
   const text = useTexts('codes.oza.pim.etbChildOnboarding.pimFeatures')
   const dispatch = useDispatch()
   const isLinked = Boolean(route.params.targetRoute)
-  const mayAsk = isAllowedToFetchOzaPimAccounts(useEntitlement().restrictedActions)
-  const eligibility = useRead(ozaPimAccounts, undefined, { skip: !isLinked || !mayAsk })
+  const mayFetch = isAllowedToFetchOzaPimAccounts(useEntitlement().restrictedActions)
+  const eligibility = useRead(ozaPimAccounts, undefined, { skip: !isLinked || !mayFetch })
   const offer = useAppSelector((state) => state.offersDashboard.notInterested.fetch.response)
   const declining = useOrder(pimUpdateNotInterested, {
     onSuccess: () => {

@@ -28,12 +28,12 @@ export default function ChildOnboardingStepsScreen({ navigation }: ScreenProps) 
   const text = useTexts('codes.oza.pim.etbChildOnboarding.started')
   const application = useId()
   const [due, setDue] = useState<KycStatus>({})
-  const [isTelling, setIsTelling] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const { send, waiting } = useLazyRead(kycExpiry, {
     onSuccess: (status) => {
       if (!status.expiryType) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO, { application })
       setDue(status)
-      setIsTelling(true)
+      setIsSheetOpen(true)
     },
   })
   const expiry = getKycErrorData(due.expiryType, t)
@@ -51,8 +51,8 @@ export default function ChildOnboardingStepsScreen({ navigation }: ScreenProps) 
         ))}
       </Section>
       <Sheet
-        visible={isTelling}
-        onDismiss={() => setIsTelling(false)}
+        visible={isSheetOpen}
+        onDismiss={() => setIsSheetOpen(false)}
         icon={<WarningIcon />}
         title={expiry.heading}
         text={expiry.message}
