@@ -92,7 +92,7 @@ test('after some minutes in the background the password is cleared, but not the 
   expect(screen.getByLabelText('Password').props.value).toBe('')
   expect(usernameField().props.value).toBe('fatima')
 
-  // The bank was slow, and the phone put away meanwhile.
+  // The app is in the background while the request is pending.
   logIn()
   await beAwayFor(10)
   await happens(signIn.failure({ errorCode: 'X' }))

@@ -53,7 +53,7 @@ export function VevoDashboard() {
       }
       tabs={[
         { label: t('vevo.dashboard.tab1.title'), content: <VevoDashboardMainTab balance={balance} /> },
-        { label: t('vevo.dashboard.tab2.title'), content: <VevoTransactionList balanceVersion={balanceVersion} /> },
+        { label: t('vevo.dashboard.tab2.title'), content: <VevoTransactionList version={balanceVersion} /> },
       ]}
     />
   )

@@ -23,8 +23,8 @@ type VevoTransactionFilter = (typeof filters)[number]
 
 const PAGE_SIZE = 20
 
-/** Restarts with the first page for each new `balanceVersion`. Doesn't fetch while it is 0. */
-export function VevoTransactionList({ balanceVersion }: { balanceVersion: number }) {
+/** Restarts with the first page for each new `version` of the balance. Doesn't fetch while it is 0. */
+export function VevoTransactionList({ version }: { version: number }) {
   const { t } = useTranslation()
   const [period, setPeriod, today] = usePeriod((day) => ({ from: inDays(-30, day), to: day }))
   const [filter, setFilter] = useState<VevoTransactionFilter>('ALL')
@@ -43,11 +43,7 @@ export function VevoTransactionList({ balanceVersion }: { balanceVersion: number
         isChosen={(one) => one === filter}
         onChoose={setFilter}
       />
-      {balanceVersion ? (
-        <Pages key={JSON.stringify([query, balanceVersion])} {...query} />
-      ) : (
-        <TransactionListSkeleton />
-      )}
+      {version ? <Pages key={JSON.stringify([query, version])} {...query} /> : <TransactionListSkeleton />}
     </>
   )
 }
