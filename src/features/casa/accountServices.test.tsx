@@ -91,7 +91,7 @@ test.each([
   ['an answer', () => Promise.resolve({ data: { status: 'failed', data: flags } }), flags],
   ['one with a message', () => Promise.reject({ errorType: 'API_ERROR', message: 'Not now', data: flags }), flags],
   ['one with a code', () => Promise.reject({ errorType: 'API_ERROR', errorCode: 'X', data: flags }), undefined],
-  ['an answer of status 500', () => Promise.reject({ errorType: 'GLOBAL_SERVER_ERROR', data: flags }), undefined],
+  ['a response with status 500', () => Promise.reject({ errorType: 'GLOBAL_SERVER_ERROR', data: flags }), undefined],
 ])('%s shows what prevents a closure', async (_, answer, obstacles) => {
   jest.mocked(makeNetworkCall).mockImplementationOnce(answer as never)
   const { store } = startStore(combineReducers(closureReducers))

@@ -104,8 +104,8 @@ test('the terms are requested up to three times, and only the last failure is re
 })
 
 test.each([
-  ['an empty answer', () => Promise.resolve(null), true],
-  ['a broken line', () => Promise.reject(new Error('NETWORK_ERROR')), true],
+  ['an empty response', () => Promise.resolve(null), true],
+  ['a lost connection', () => Promise.reject(new Error('NETWORK_ERROR')), true],
   ['a fault of the provider', () => Promise.reject(new Error('PAYMENT_PROCESSING_SYSTEM_ERROR')), true],
   ['a refusal', () => Promise.reject(new Error('INSUFFICIENT_BALANCE')), false],
 ])('%s is no payment', async (_case, answer, isLost) => {

@@ -112,7 +112,7 @@ const blocking = defineOrder<{ card: number }>('BLOCK', (card) => post('/cards/b
 test.each([
   ['a success', blocking.success({}), 'onSuccess'],
   ['a refusal', blocking.failure({ errorCode: 'CS-5000' }), 'onError'],
-  ['a lost answer', blocking.failure({ errorCode: 'SYSTEM_ERROR', isLost: true }), 'onLost'],
+  ['a lost response', blocking.failure({ errorCode: 'SYSTEM_ERROR', isLost: true }), 'onLost'],
 ])('a wrong code keeps an order on the step, and %s returns it to the review', async (_, outcome, handler) => {
   const called: string[] = []
   const handlers = Object.fromEntries(['onSuccess', 'onError', 'onLost'].map((name) => [name, () => called.push(name)]))

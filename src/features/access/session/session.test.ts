@@ -50,9 +50,9 @@ beforeEach(() => {
 })
 
 test.each([
-  ['nobody signed in', false, undefined, ['VALIDATED_SESSION'], 0],
-  ['a session that goes on', true, undefined, ['VALIDATED_SESSION'], 1],
-  ['a session that has ended', true, { errorType: 'UNAUTHORIZED' }, ['SESSION_FAILURE'], 1],
+  ['no session', false, undefined, ['VALIDATED_SESSION'], 0],
+  ['a valid session', true, undefined, ['VALIDATED_SESSION'], 1],
+  ['an expired session', true, { errorType: 'UNAUTHORIZED' }, ['SESSION_FAILURE'], 1],
 ])('returning to the foreground with %s', async (_case, signedIn, failure, outcome, calls) => {
   jest.mocked(isLoggedIn).mockReturnValue(signedIn)
   if (failure) failSessionCheck(failure)

@@ -26,7 +26,7 @@ function wayOf(situation: Situation) {
 
 test.each<[string, Situation, string, string, object?]>([
   ['nothing to settle', {}, 'LET_IN', 'home'],
-  ['notifications to ask for', { isNotiPermissionVisible: true }, 'NAVIGATE', 'Access_Notification_Permission'],
+  ['a permission to request', { isNotiPermissionVisible: true }, 'NAVIGATE', 'Access_Notification_Permission'],
   ['a first sign-in on the phone', { deviceInfo: { firstTime: true } }, 'NAVIGATE', 'Access_Tnc'],
   [
     'a first sign-in whose terms are accepted',
@@ -67,7 +67,7 @@ test.each<[string, Situation, string, string, object?]>([
     'home',
   ],
   [
-    'a link that waits, before the question for notifications',
+    'a waiting link, before the notification permission',
     { deeplinkInitialObj: target, isNotiPermissionVisible: true },
     'LET_IN',
     'home',

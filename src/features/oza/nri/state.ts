@@ -119,7 +119,7 @@ export const nriBankVkycUrl = defineOrder<Multipart, { redirect_url?: string }>(
   { ...failsAsError('NRI_BANK_VKYC_URL'), codes: NRIACCOUNTCREATION, refreshes: [fetchNriEligibilityPhase2] },
 )
 
-// Sent before the customer adds a new account as a beneficiary. Only a refusal prevents that.
+// Both are sent before the customer adds a new account as a beneficiary. Only a refusal prevents that.
 
 export const fetchNriActivationStatus = defineRead(
   'FETCH_NRI_TRACKER_STATUS',

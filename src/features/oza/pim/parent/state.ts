@@ -58,7 +58,7 @@ export const ozaPimNotifications = defineRead<OfChild, PimNotification[]>(
   },
 )
 
-/** After a refusal, too, because the decision may have been made on another phone. */
+/** Also refreshes after a refusal, because the decision may have been made on another phone. */
 const decides = { refreshes: [ozaPimChallenges, ozaPimNotifications], refreshesOnRefusal: true }
 
 /** Only rejects. An approval pays the child, so it is a `teenTransfer`. */
