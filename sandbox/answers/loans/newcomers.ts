@@ -185,7 +185,7 @@ function slotsOf(bank: Bank, own?: NewApplication['newcomer']): ListedSlot[] {
         timeslotId: `${date}T${hour}`,
         timeslotStart: `${hour}:00`,
         timeslotEnd: `${hour + 1}:00`,
-        ...assumed({ date, branch: 'Deira, Dubai' }),
+        ...assumed({ date }),
       })),
     )
     .filter(({ timeslotId }) => !taken.includes(timeslotId))
