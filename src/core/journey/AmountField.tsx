@@ -73,7 +73,7 @@ export function AmountField({
     return ''
   }
   const type = (text: string) => {
-    const typed = typeAmount(text, value, decimals)
+    const typed = typeAmount(text, shown, decimals)
     setHadSurplus(Boolean(typed.surplus))
     if (typed.value !== value) onChangeText(typed.value)
   }

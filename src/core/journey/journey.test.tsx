@@ -87,20 +87,51 @@ test.each([
   screen.getByText(tip)
 })
 
+// A text is typed key by key. A list has the field's text after each change.
 test.each([
   ['AED', '10,000', '10,000'],
   ['AED', '1,234,500.5', '1,234,500.5'],
   ['AED', '١٠،٠٠٠', '10,000'],
-  ['AED', '12,5', '12.5'],
+  ['AED', '١٢٣٤٫٥', '1,234.5'],
+  ['AED', '1234,5', '1,234.5'],
   ['AED', '12.505', '12.50'],
+  ['AED', '1.2.3', '1.23'],
+  ['AED', '1.2,3', '1.23'],
+  ['AED', '.5', '0.5'],
+  ['AED', '007', '7'],
+  ['AED', '-1a2', '12'],
+  ['AED', '1234567890123', '123,456,789,012'],
+  ['KWD', '1.005', '1.005'],
+  ['KWD', '1.234,', '1.234'],
   ['JPY', '10,000', '10,000'],
-])('in %s the keys %s make %s', (currency, keys, shown) => {
+  ['JPY', '5000.00', '5,000.'],
+  ['AED', ['AED 1,234.50'], '1,234.50'],
+  ['AED', ['د.إ ١٬٢٣٤٫٥٠'], '1,234.50'],
+  ['AED', ['250 د.إ'], '250'],
+  ['AED', ['1.234,50 €'], '1,234.50'],
+  ['AED', ["1'234,50"], '1,234.50'],
+  ['AED', ['12,5'], '12.5'],
+  ['AED', ['1,000'], '1,000'],
+  ['AED', ['10.129'], '10.12'],
+  ['JPY', ['5,000.00'], '5,000'],
+  ['AED', ['-50'], ''],
+  ['AED', ['1e5'], ''],
+  ['AED', ['5k'], ''],
+  ['AED', ['2 of 300'], ''],
+  ['AED', ['25,000', '25,05'], '2,505'],
+  ['AED', ['1,000', ',000', '2000'], '2,000'],
+  ['AED', ['1,250', '1,250 €'], '1,250'],
+  ['AED', ['1,250', 'AED 75,5'], '75.5'],
+  ['AED', ['1.25', '1.925'], '1.25'],
+  ['AED', ['1,234', '1.,234'], '1,234'],
+])('in %s, the input %j makes %s', (currency, typed, shown) => {
   renderScreen(function Tested() {
     const [value, setValue] = useState('')
     return <AmountField label="Amount" currency={currency} value={value} onChangeText={setValue} />
   })
   const field = screen.getByLabelText(`Amount, ${currency}`)
-  for (const key of keys) fireEvent.changeText(field, `${field.props.value}${key}`)
+  const isKeys = typeof typed === 'string'
+  for (const text of typed) fireEvent.changeText(field, isKeys ? `${field.props.value}${text}` : text)
   expect(field.props.value).toBe(shown)
 })
 

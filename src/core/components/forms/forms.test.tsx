@@ -11,6 +11,7 @@ import { CustomTextInput } from './CustomTextInput'
 import { CustomTextInputWithController } from '../older/forms/CustomTextInputWithController'
 import { type FieldDefinition, TextInputVariant } from './fieldTypes'
 import { Pins } from './Pins'
+import { digitsOf } from './textFormats'
 import { Select } from '../older/forms/Select'
 import { TextInputWithProgress } from '../older/forms/TextInputWithProgress'
 import { type FormChange, ValidatedFormGroup } from './ValidatedFormGroup'
@@ -121,6 +122,33 @@ test('an amount is reported without separators, and when it is out of range', ()
   rerender(amount('12250.5'))
   expect(onLimitError).toHaveBeenLastCalledWith(true)
 })
+
+test.each(['amount', 'whole', 'card', 'code'] as const)(
+  'in the format %s, digits are edited like plain ones',
+  (format) => {
+    show(<CustomTextInput label="Number" format={format} maxLength={9} />)
+    const field = screen.getByLabelText('Number')
+    let seed = 1
+    const random = (below: number) => {
+      seed = (seed * 48271) % 2147483647
+      return seed % below
+    }
+    let digits = ''
+    for (let edits = 0; edits < 300; edits++) {
+      const { value } = field.props
+      const from = random(value.length + 1)
+      const behind = value.slice(from + random(2) * random(4))
+      const key = random(6) ? String(random(10)) : ''
+      fireEvent.changeText(field, value.slice(0, from) + key + behind)
+
+      const edited = digitsOf(value.slice(0, from)) + key + digitsOf(behind)
+      const isAmount = format === 'amount' || format === 'whole'
+      const next = key && isAmount ? edited.replace(/^0+(?=\d)/, '') : edited
+      if (next.length <= 9) digits = next
+      expect(digitsOf(field.props.value)).toBe(digits)
+    }
+  },
+)
 
 test('a full field ignores another digit, and the length of a pasted number is limited without its spaces', () => {
   const onChangeText = jest.fn()

@@ -1,18 +1,8 @@
 import { cleanNumber, cursorInFormat, type TextFormat, textFormats, withoutPrefix } from './textFormats'
 
-const { amount, whole, card, iban, emiratesId } = textFormats
+const { amount, fils, card, iban, emiratesId } = textFormats
 
 test.each([
-  [amount, '1234567.5', '1234567.5', '1,234,567.5'],
-  [amount, 'AED 1,250.00', '1250.00', '1,250.00'],
-  [amount, '٢٥٠٫٥', '250.5', '250.5'],
-  [amount, '12,', '12.', '12.'],
-  [amount, '0012', '12', '12'],
-  [amount, '.5', '0.5', '0.5'],
-  [amount, '1.2345', '1.23', '1.23'],
-  [amount, '', '', ''],
-  [whole, '5,000.00', '5000', '5,000'],
-  [whole, '١٥٠٬٠٠٠', '150000', '150,000'],
   [card, '1234-5678-1234-5678', '1234567812345678', '1234 5678 1234 5678'],
   [iban, 'ae07 0331 2345 6789 0123 456', 'AE070331234567890123456', 'AE07 0331 2345 6789 0123 456'],
   [emiratesId, '٧٨٤١٩٩٠١٢٣٤٥٦٧١', '784199012345671', '784-1990-1234567-1'],
@@ -20,6 +10,15 @@ test.each([
 ])('%# %j is understood as %s and shows as %s', (format, typed, value, shown) => {
   expect(format.clean(typed)).toBe(value)
   expect(format.show(value)).toBe(shown)
+})
+
+test.each([
+  ['0.012', '0.01', '0.12'],
+  ['0.0', '0.01', ''],
+  ['0.00', '10.00', '0.00'],
+  ['20.00', '0.00', '20.00'],
+])('the text %s after %s is %s in fils', (text, before, shown) => {
+  expect(fils.show(fils.clean(text, before))).toBe(shown)
 })
 
 test('a number pasted from a message loses its spaces and direction marks', () => {

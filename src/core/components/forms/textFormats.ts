@@ -2,11 +2,14 @@ import type { KeyboardTypeOptions } from 'react-native'
 import { formatEidNo } from '@/core/utils/texts'
 import { showAmount, typeAmount } from './amountText'
 
-/** Cleans typed or pasted text to the field's value, and formats that value for the field. */
 export type TextFormat = {
-  clean: (text: string, before?: string) => string
+  /** Cleans typed or pasted text to the field's value. `shown` is the field's text before the change. */
+  clean: (text: string, shown?: string) => string
+  /** Formats the value for the field. */
   show: (value: string) => string
   keyboardType: KeyboardTypeOptions
+  /** Replaces the `maxLength` of the field. */
+  maxLength?: number
 }
 
 const arabicDigits = /[\u0660-\u0669\u06F0-\u06F9]/g
@@ -32,12 +35,20 @@ export function withoutPrefix(number: string, prefix: unknown) {
 }
 
 export const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
+const codeOf = (text: string) => toLatinDigits(text.toUpperCase()).replace(/[^A-Z\d]/g, '')
+
 const inFours = (value: string) => value.replace(/(.{4})(?=.)/g, '$1 ')
+const inThrees = (value: string) => value.replace(/(.{3})(?=.)/g, '$1 ')
 
 const cleanAmount =
   (decimals: number) =>
-  (text: string, before = '') =>
-    typeAmount(cleanNumber(text), before, decimals).value
+  (text: string, shown = '') =>
+    typeAmount(cleanNumber(text), shown, decimals).value
+
+/** When the 1 of 10.00 is deleted, the zeros behind it stay: the customer wants to type another digit there. */
+const cleanFils = (text: string, shown = '') =>
+  shown.endsWith(text) ? digitsOf(text) : digitsOf(text).replace(/^0+/, '')
+const showFils = (value: string) => value && showAmount(value.padStart(3, '0').replace(/..$/, '.$&'))
 
 export const textFormats = {
   amount: { clean: cleanAmount(2), show: showAmount, keyboardType: 'decimal-pad' },
@@ -47,29 +58,22 @@ export const textFormats = {
    * Whole dirhams, points or pieces. A trailing point stays, otherwise the next digit would multiply the number by ten.
    */
   whole: { clean: cleanAmount(0), show: showAmount, keyboardType: 'number-pad' },
+  /** An amount in fils, whose digits are entered from the right: 1, 2, 3 becomes 1.23. */
+  fils: { clean: cleanFils, show: showFils, keyboardType: 'number-pad', maxLength: 11 },
   card: { clean: digitsOf, show: inFours, keyboardType: 'number-pad' },
-  iban: {
-    clean: (text) =>
-      toLatinDigits(text)
-        .toUpperCase()
-        .replace(/[^A-Z\d]/g, ''),
-    show: inFours,
-    keyboardType: 'ascii-capable',
-  },
-  /** An airline membership number with nine digits. */
-  frequentFlyer: {
-    clean: (text) => digitsOf(text).slice(0, 9),
-    show: (value) => value.replace(/(.{3})(?=.)/g, '$1 '),
-    keyboardType: 'number-pad',
-  },
-  emiratesId: { clean: digitsOf, show: formatEidNo, keyboardType: 'number-pad' },
+  iban: { clean: codeOf, show: inFours, keyboardType: 'ascii-capable' },
+  /** Capitals and digits without groups. */
+  code: { clean: codeOf, show: (value) => value, keyboardType: 'ascii-capable' },
+  /** An airline membership number. */
+  frequentFlyer: { clean: digitsOf, show: inThrees, keyboardType: 'number-pad', maxLength: 9 },
+  emiratesId: { clean: digitsOf, show: formatEidNo, keyboardType: 'number-pad', maxLength: 15 },
 } satisfies Record<string, TextFormat>
 
 export type TextFormatName = keyof typeof textFormats
 
-/** Formats a text, which may have another format already. */
-export const showIn = (format: TextFormatName, text: string) =>
-  textFormats[format].show(textFormats[format].clean(text))
+/** Formats a value, which may be formatted already. */
+export const showIn = (format: TextFormatName, value: string) =>
+  textFormats[format].show(textFormats[format].clean(value, value))
 
 const isSeparator = (character = '') => /[\s,/-]/.test(character)
 

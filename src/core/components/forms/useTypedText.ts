@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
 import type { CustomTextInputProps } from './CustomTextInput'
-import { readTypedComma } from './amountText'
+import { writesComma } from './amountText'
 import { cleanNumber, showIn, type TextFormat, textFormats, toLatinDigits, withoutPrefix } from './textFormats'
 import { useCursor } from './useCursor'
 
@@ -26,22 +26,32 @@ export function useTypedText({
   const { takeText, ...cursor } = useCursor(shown)
   const isLocked = useIsInputLocked()
 
+  const rules: TextFormat | undefined = format && textFormats[format]
   const clean = (text: string) => {
-    if (format) return (textFormats[format] as TextFormat).clean(text, current)
-    return takesNumber ? withoutPrefix(cleanNumber(text), prefix) : text
+    if (rules) return rules.clean(text, shown)
+    if (!takesNumber) return text
+    // After a deletion a leading 0 stays: the customer may want to type another digit before it.
+    return text.length < shown.length ? cleanNumber(text) : withoutPrefix(cleanNumber(text), prefix)
   }
 
   // Numbers are limited after cleaning: the native limit would count the spaces of a pasted number.
   const isCounted = Boolean(format) || takesNumber
-  const limit = isCounted && maxLength !== undefined ? maxLength : Number.POSITIVE_INFINITY
+  const limit = rules?.maxLength ?? maxLength ?? Number.POSITIVE_INFINITY
 
-  const sinceComma = useRef('')
+  /** The field's text since a comma was typed at its end. */
+  const sinceComma = useRef<string>(undefined)
+  /** Reads that comma as a decimal point, until a third digit after it shows that it was a thousands separator. */
+  const readComma = (text: string) => {
+    const follows = shown === sinceComma.current
+    const isComma = /[,،]$/.test(text) && !writesComma()
+    sinceComma.current = isComma ? `${shown}.` : follows ? text : undefined
+    return follows && /\.\d{3}$/.test(text) ? text.replace('.', ',') : text
+  }
+
   const change = (text: string) => {
     takeText(text)
     if (isLocked) return
-    const read = readTypedComma(toLatinDigits(text), shown, sinceComma.current)
-    sinceComma.current = read.sinceComma
-    const typed = clean(isCounted ? read.text : text)
+    const typed = clean(isCounted ? readComma(toLatinDigits(text)) : text)
     // A full field ignores another digit instead of dropping its last one.
     if (typed.length > limit && current.length >= limit) return
     const next = typed.slice(0, limit)

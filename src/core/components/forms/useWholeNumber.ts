@@ -1,11 +1,12 @@
-import { useKeyedState } from '@/core/state/useKeyedState'
+import { useState } from 'react'
 
-/** The text and the change handler for a number in a field with the format "whole". An empty field is 0. */
+/** The text and the change handler for a whole number in a field with a format. An empty field is 0. */
 export function useWholeNumber(value: number, onChange: (value: number) => void) {
-  const [text, setText] = useKeyedState(value ? String(value) : '', value)
-  const change = (typed: string) => {
-    setText(typed)
-    onChange(Number(typed))
+  const [typed, setTyped] = useState('')
+  const change = (text: string) => {
+    setTyped(text)
+    onChange(Number(text))
   }
-  return [text, change] as const
+  // The typed text can have a point at its end, or zeros whose first digit was deleted.
+  return [Number(typed) === value ? typed : String(value || ''), change] as const
 }

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Icon, RadioField, SelectField, TextField, type useForm } from '@/core/components'
-import { digitsOf, toLatinDigits } from '@/core/components/forms/textFormats'
+import { digitsOf } from '@/core/components/forms/textFormats'
 import { BriefcaseIcon, UserIcon } from '@/core/components/icons/drawings'
 import { IbanField } from '@/core/journey/numberFields'
 import type { Translate } from '@/core/i18n/textKeys'
@@ -47,23 +47,8 @@ export function AccountTypeSelection(field: Omit<ComponentProps<typeof RadioFiel
   return <RadioField<string> label={t('global.accountType')} options={options} {...field} />
 }
 
-/** Converts the input to capitals and digits. Blanks are removed before it is cut to the maximum length. */
-const CodeField = ({ onChangeText, maxLength, ...field }: Props) => (
-  <TextField
-    autoCapitalize="characters"
-    autoCorrect={false}
-    keyboardType="ascii-capable"
-    returnKeyType="done"
-    {...field}
-    onChangeText={(text) =>
-      onChangeText(
-        toLatinDigits(text)
-          .toUpperCase()
-          .replace(/[^A-Z\d]/g, '')
-          .slice(0, maxLength),
-      )
-    }
-  />
+const CodeField = (field: Props) => (
+  <TextField autoCapitalize="characters" autoCorrect={false} returnKeyType="done" {...field} format="code" />
 )
 
 /** An account at this bank. */

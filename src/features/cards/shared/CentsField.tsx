@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { TextField } from '@/core/components'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
-import { digitsOf } from '@/core/components/forms/textFormats'
-import { formatCurrency } from '@/core/utils/amounts'
+import { useWholeNumber } from '@/core/components/forms/useWholeNumber'
 import './texts'
 
 type Props = Omit<CustomTextInputProps, 'value' | 'onChangeText' | 'onChange'> & {
@@ -10,22 +9,20 @@ type Props = Omit<CustomTextInputProps, 'value' | 'onChangeText' | 'onChange'> &
   onChange: (amount: number) => void
 }
 
-/** Digits are entered from the right: 1, 2, 3 becomes 1.23. */
-const amountOfDigits = (typed: string) => Number(digitsOf(typed).slice(0, 11)) / 100
-
 /** An amount in dirhams that is typed without a decimal point. */
 export function CentsField({ value, onChange, tip, ...field }: Props) {
   const { t } = useTranslation()
+  const [fils, type] = useWholeNumber(Math.round(value * 100), (typed) => onChange(typed / 100))
   return (
     <TextField
       prefix="AED"
-      keyboardType="number-pad"
       returnKeyType="done"
       {...field}
       placeholder="0.00"
       tip={[tip, t('productCreditCard.creditCards.centsTip')].filter(Boolean).join(' ')}
-      value={value ? formatCurrency(value, 'AED') : ''}
-      onChangeText={(typed) => onChange(amountOfDigits(typed))}
+      format="fils"
+      value={fils}
+      onChangeText={type}
     />
   )
 }

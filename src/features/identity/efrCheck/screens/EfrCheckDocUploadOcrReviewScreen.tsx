@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
 import { Page, rules, TextField, useForm } from '@/core/components'
-import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_DASHBOARD,
@@ -54,10 +53,10 @@ export default function EfrCheckDocUploadOcrReviewScreen({
     >
       <TextField
         label={t('efrCheck.livenessCheck.docUpload.idNumber')}
-        keyboardType="number-pad"
+        format="emiratesId"
         returnKeyType="done"
         {...form.text('idNumber')}
-        onChangeText={(text) => form.set('idNumber', formatEidNo(toLatinDigits(text)))}
+        onChangeText={(text) => form.set('idNumber', formatEidNo(text))}
       />
     </Page>
   )

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { DateField, SelectField, TextField, useForm } from '@/core/components'
+import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { useTexts } from '@/core/i18n/useTexts'
 import { bankDay, toDate } from '@/core/utils/dates'
 import { type Frame, Step } from '../../shared/components/Step'
@@ -37,7 +38,7 @@ export function PaperForm({ frame, fields, initial, handleNext }: Props) {
         label={label}
         autoCorrect={false}
         {...form.text(name)}
-        onChangeText={(text) => form.set(name, tidy(text))}
+        onChangeText={(text) => form.set(name, tidy(toLatinDigits(text)))}
       />
     )
   }

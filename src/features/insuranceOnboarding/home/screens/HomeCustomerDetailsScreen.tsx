@@ -70,7 +70,7 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
       <ContactFields text={form.text} longestName={40} />
       <TextField
         label={t('common.emiratesIdNumber')}
-        keyboardType="number-pad"
+        format="emiratesId"
         editable={!profile.eid}
         {...form.text('eid')}
         onChangeText={(text) => form.set('eid', formatEidNo(text))}

@@ -78,7 +78,8 @@ export default function NRIDetailsFormScreen({ navigation }: ScreenProps) {
       <TextField
         label={t('codes.oza.dariruzBankNRI.detailsScreen.mobile')}
         keyboardType="number-pad"
-        maxLength={10}
+        // Cut to ten digits, a number with its country code could be another valid one.
+        maxLength={14}
         {...form.text('mobile')}
       />
       <PickField

@@ -53,6 +53,7 @@ export function transferOf(
 
   const isWhole = currency === QRCurrency.ID || (isMetal && fxDeal)
   const decimals = isWhole ? 0 : Math.min(AMOUNT_DECIMALS, decimalsOf(currency))
+  const typedAmount = decimals ? transferAmount : transferAmount.replace(/\..+/, '.')
 
   const isAbroad = Boolean(beneficiary) && !isDomestic(beneficiary)
   const allowsQr = isAbroad && offered.find(({ code }) => code === currency)?.quickRemitEnabled !== false
@@ -85,7 +86,9 @@ export function transferOf(
     missingFieldValues,
     currency,
     decimals,
-    amount: decimals ? transferAmount : (transferAmount.split('.')[0] ?? ''),
+    /** For the field. It can end in a point: without it, the next digit would multiply the amount by ten. */
+    typedAmount,
+    amount: typedAmount.replace(/\.$/, ''),
     isMetal,
     isLocalCurrency,
     isLocalTransferType,

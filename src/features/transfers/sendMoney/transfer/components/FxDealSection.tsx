@@ -28,7 +28,7 @@ export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: Q
 
   const requestRateWithDeal = () => typed && send({ ...rateRequest, dealNumber: typed })
   const type = (text: string) => {
-    setTyped(text.toUpperCase().replace(/[^A-Z\d]/g, ''))
+    setTyped(text)
     setError('')
   }
   return (
@@ -41,6 +41,7 @@ export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: Q
       {fxDeal && !fxDeal.dealNumber && (
         <TextField
           label={t('sendMoney.dealNumber')}
+          format="code"
           value={typed}
           onChangeText={type}
           onSubmitEditing={requestRateWithDeal}

@@ -20,7 +20,7 @@ export function TransferAmountSection({ quoted }: { quoted: QuotedTransfer }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { beneficiary, amount, currency, decimals, isCard } = quoted.transfer
+  const { beneficiary, typedAmount, currency, decimals, isCard } = quoted.transfer
   return (
     <>
       <AmountField
@@ -28,10 +28,10 @@ export function TransferAmountSection({ quoted }: { quoted: QuotedTransfer }) {
         label={t('sendMoney.youSend')}
         currency={currency}
         decimals={decimals}
-        value={amount}
+        value={typedAmount}
         onChangeText={(text) => dispatch(updateTransferAmount(text))}
         disabled={!beneficiary}
-        autoFocus={Boolean(beneficiary) && !amount && navigation.isFocused()}
+        autoFocus={Boolean(beneficiary) && !typedAmount && navigation.isFocused()}
         onCurrencyPress={isCard ? undefined : () => navigation.navigate(ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN)}
       />
       <ExchangeRatePanel quoted={quoted} />
