@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Page, rules, TextField, useForm, YesNoField } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
+import { useKept } from '@/core/navigation/answers'
 import { useKeyedState } from '@/core/state/useKeyedState'
 import { useLazyRead } from '@/core/state/useOrder'
 import { MultiSwiftView } from '../../bankSearch/components/MultiSwiftView'
@@ -29,8 +29,10 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { kind, selectedCountry, bankSearchType } = step
-  const [bank, setBank] = useKeyedState(searchMultiResponse[0])
-  const [tick, setTick] = useState(true)
+  const found = searchMultiResponse.map(({ swiftCode, branchName }) => `${swiftCode} ${branchName}`).join()
+  const [branch, chooseBranch] = useKept(found, 'branch', 0)
+  const [bank, setBank] = useKeyedState(searchMultiResponse[branch] ?? searchMultiResponse[0])
+  const [tick, setTick] = useKept(`${bank.ibanNumber} ${bank.fullName}`, 'isIntended', true)
 
   const routingCodeType = selectedCountry.routingCode?.code
   const isSeveral = searchMultiResponse.length > 1 && searchMultiResponse.includes(bank)
@@ -53,7 +55,7 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
       ...Object.fromEntries(placeFields.map((field) => [field, rules.required()])),
       fullName: needsName ? name.validations.fullName : [],
     },
-    { keeps: `at ${bank.bankName} ${bank.branchName}` },
+    { keeps: `at ${bank.bankName} ${bank.branchName} ${bank.ibanNumber}` },
   )
   const search = useLazyRead(checkIMTSearchAccount, {
     onSuccess: ([found], { payload }) => setBank({ ...found, ibanNumber: found.ibanNumber || payload.value }),
@@ -93,7 +95,12 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
       action={{ label: t('moneyTransferBene.confirmandcontd'), onPress: form.submit(confirm), loading: search.waiting }}
     >
       {isSeveral ? (
-        <MultiSwiftView banks={searchMultiResponse} value={bank} onChange={setBank} routingCodeType={routingCodeType} />
+        <MultiSwiftView
+          banks={searchMultiResponse}
+          value={bank}
+          onChange={(one) => chooseBranch(searchMultiResponse.indexOf(one))}
+          routingCodeType={routingCodeType}
+        />
       ) : (
         <SingleIMTView searchResponse={{ ...bank, ...place }} routingCodeType={routingCodeType} />
       )}

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Icon, Page, Section, Text } from '@/core/components'
@@ -6,13 +5,14 @@ import { MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { Points } from '@/core/components/lists/Points'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { getDonationPacketItems, LIMITS, PACKET_PRICE } from '../amounts'
 import { DonationSource } from '../components/DonationSource'
 
 export default function RamadanDonationEnterCountScreen() {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.ramadanDonation.selectCount')
-  const [count, setCount] = useState(2)
+  const [count, setCount] = useKept(CUSTOMER, 'count', 2)
   const add = (more: number) => setCount(Math.min(LIMITS.max / PACKET_PRICE, Math.max(1, count + more)))
   return (
     <Page

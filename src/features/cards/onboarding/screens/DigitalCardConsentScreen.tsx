@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { Page, RadioField } from '@/core/components'
 import { SmartphoneIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CARD_ONBOARDING_DIGITAL_CARD_CONSENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardIllustration } from '../../shared/pictures'
@@ -13,7 +13,7 @@ export default function DigitalCardConsentScreen({
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_DIGITAL_CARD_CONSENT>) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding')
   const submitCardApplication = useCardApplication(route.params)
-  const [isDigital, setIsDigital] = useState(true)
+  const [isDigital, setIsDigital] = useKept(route.params.productItem.variantId, 'isDigital', true)
   return (
     <Page
       title={text('digitalCardConsent.pageTitle')}

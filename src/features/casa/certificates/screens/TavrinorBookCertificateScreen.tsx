@@ -3,6 +3,7 @@ import { Page, TextField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
+import { useKept } from '@/core/navigation/answers'
 import {
   ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE,
   ROUTE_CASA_TAVRINOR_INCONCLUSION_BOOK_CERTIFICATE,
@@ -26,7 +27,7 @@ export default function TavrinorBookCertificateScreen({
   const common = useTexts('codes.casa.common')
   const { segment } = useSegment()
   const most = group ? Number(group.noOfCertificates) : MOST_AT_ONCE
-  const [count, setCount] = useState(String(group ? most : 1))
+  const [count, setCount] = useKept(group?.certificateStartNum ?? 'new certificates', 'count', String(group ? most : 1))
   const [isAgreed, setIsAgreed] = useState(Boolean(group))
   const noOfCertificates = Number(count)
   const isCounted = noOfCertificates >= 1 && noOfCertificates <= most

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { CheckField, Page, RadioField, Section, Text } from '@/core/components'
 import type { PageHeaderProps, PageProps } from '@/core/components/layouts/Page'
+import { type About, useKept } from '@/core/navigation/answers'
 import { ROUTE_CRS_FORM } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { AddButton } from '@/features/applicant/AddedItem'
@@ -24,11 +25,15 @@ const acceptDeclarationItems = [
 type Answers = Partial<CrsDeclaration> & Pick<CrsDeclaration, 'countryOfBirth' | 'crsList'>
 
 /** An earlier declaration starts as accepted. After any change the customer has to accept it again. */
-function useTaxResidencyForm({ taxResidency, countryOfBirth = '', crsList = [] }: Partial<CrsDeclaration>) {
-  const [answers, setAnswers] = useState<Answers>({ taxResidency, countryOfBirth, crsList })
-  const [checkedDeclaration, setDeclarationCheckbox] = useState(Boolean(taxResidency))
+function useTaxResidencyForm(
+  { taxResidency, countryOfBirth = '', crsList = [] }: Partial<CrsDeclaration>,
+  keeps: About,
+) {
+  const [changed, keep] = useKept<Answers>(keeps, 'answers')
+  const answers = changed ?? { taxResidency, countryOfBirth, crsList }
+  const [checkedDeclaration, setDeclarationCheckbox] = useState(!changed && Boolean(taxResidency))
   const change = (part: (before: Answers) => Partial<Answers>) => {
-    setAnswers((before) => ({ ...before, ...part(before) }))
+    keep({ ...answers, ...part(answers) })
     setDeclarationCheckbox(false)
   }
   return {
@@ -87,6 +92,8 @@ function CrsTaxDetailsSection({
 type Props = PageHeaderProps &
   Pick<PageProps, 'secondary'> & {
     saved?: Partial<CrsDeclaration>
+    /** For a step of a journey: whom the answers are about. */
+    keeps?: About
     /** The bank has no place of birth, although `saved` may contain an earlier answer. */
     showPlaceOfBirthInput?: boolean
     label: string
@@ -97,6 +104,7 @@ type Props = PageHeaderProps &
 /** The declaration of tax residency under the Common Reporting Standard. */
 export function CrsDeclarationPage({
   saved = {},
+  keeps,
   showPlaceOfBirthInput = !saved.countryOfBirth,
   label,
   loading,
@@ -104,7 +112,7 @@ export function CrsDeclarationPage({
   ...header
 }: Props) {
   const { t } = useTranslation()
-  const form = useTaxResidencyForm(saved)
+  const form = useTaxResidencyForm(saved, keeps)
   const { taxResidency, countryOfBirth, crsList } = form
   const submit = () => taxResidency && onSubmit({ taxResidency, countryOfBirth, crsList })
   return (

@@ -27,7 +27,7 @@ type Props = {
 export function IncomeQuestion({ heading, intro, answer, label, tooLow, most, initial, answersOf }: Props) {
   const { t } = useTranslation()
   const { addEventParam } = useJourneyAnalytics()
-  const { next } = useKycStep('income')
+  const { about, next } = useKycStep('income')
   const form = useForm(
     { amount: initial ? String(initial) : '' },
     {
@@ -37,6 +37,7 @@ export function IncomeQuestion({ heading, intro, answer, label, tooLow, most, in
         (amount) => Number(amount) > most && t('codes.kyc.message.tooHigh', { amount: aed(most) }),
       ],
     },
+    { keeps: about },
   )
   const submit = form.submit(({ amount }) => {
     addEventParam(ExtraEventParams.SALARY, amount)

@@ -10,8 +10,12 @@ import { KycQuestionLayout } from './KycQuestionLayout'
 
 export function IndustriesQuestion({ step, heading }: { step: StepName; heading: TextKey }) {
   const { t } = useTranslation()
-  const { profile, next } = useKycStep(step)
-  const form = useForm({ list: profile.listOfHighRiskCompanies }, { list: (list) => !list && t('kit.required') })
+  const { profile, about, next } = useKycStep(step)
+  const form = useForm(
+    { list: profile.listOfHighRiskCompanies },
+    { list: (list) => !list && t('kit.required') },
+    { keeps: about },
+  )
   const submit = form.submit(({ list }) => {
     reportClick(list?.length ? KYCEventCodes.HIGH_RISK : KYCEventCodes.LOW_RISK)
     next({ listOfHighRiskCompanies: list })

@@ -31,7 +31,7 @@ function CompanySearchSelect(
 export default function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT_COMPANY>) {
   const { status: newStatus, label } = route.params
   const { t } = useTranslation()
-  const { profile, next } = useKycStep('employment')
+  const { profile, about, next } = useKycStep('employment')
   const isOwn = newStatus === EMPLOYMENT_STATUS.SELF_EMPLOYED
   const { newCompany: company = '', newemployerName: companyName, newCompanyCode: companyCode } = profile
   const isGiven = profile.newStatus === newStatus
@@ -41,6 +41,7 @@ export default function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT
       employer: isGiven && companyName ? ({ companyName, companyCode } as Company) : undefined,
     },
     isOwn ? { newCompany: rules.required() } : { employer: rules.required() },
+    { keeps: `${about} ${newStatus}` },
   )
   const submit = form.submit(({ newCompany, employer }) =>
     next({

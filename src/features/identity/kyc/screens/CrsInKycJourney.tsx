@@ -9,7 +9,7 @@ import { useKycStep } from '../useKycStep'
 export default function CrsInKycJourney() {
   const { t } = useTranslation()
   const { addEventParam } = useJourneyAnalytics()
-  const { profile, next, progress } = useKycStep('tax')
+  const { profile, about, next, progress } = useKycStep('tax')
   const submit = (crsDetailsFinal: CrsDeclaration) => {
     addEventParam(ExtraEventParams.CRS_DETAILS, crsDetailsFinal.taxResidency)
     next({ crsDetailsFinal })
@@ -18,6 +18,7 @@ export default function CrsInKycJourney() {
     <CrsDeclarationPage
       progress={progress}
       onExit={backToDashboard}
+      keeps={about}
       saved={profile.crsDetailsFinal ?? profile.crsDetails}
       showPlaceOfBirthInput={!profile.crsDetails?.countryOfBirth}
       label={t('codes.kyc.buttonText.continue')}

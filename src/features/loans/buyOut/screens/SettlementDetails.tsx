@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Section, successFloatingMessage } from '@/core/components'
+import { useKept } from '@/core/navigation/answers'
 import {
   ROUTE_LOANS_BUYOUT_ADD_DEBT,
   ROUTE_LOANS_BUYOUT_EDIT_DEBT,
@@ -20,7 +20,9 @@ import { useSettlement } from '../useSettlement'
 export default function SettlementDetails({ navigation, offer }: ScreenProps & { offer: Offer }) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
-  const [debts, setDebts] = useState(offer.liabilitiesInformation?.debts ?? [])
+  const { debts: offered = [] } = offer.liabilitiesInformation ?? {}
+  // The changes belong to the debts that they started from. Another choice on the previous step replaces those.
+  const [debts, setDebts] = useKept(JSON.stringify(offered), 'debts', offered)
   const { settle, waiting } = useSettlement(offer, () => navigation.popTo(ROUTE_LOANS_LOAN_CALCULATOR))
 
   const edit = ({ providerNo, bankName }: Debt, liability: Liability) =>

@@ -81,7 +81,7 @@ export function OwnMemberStep({ initial = '', onValid, children, ...step }: OwnP
   const { t } = useTranslation()
   useTerms(step.programme)
   const { title, name, conversionType, reads, field } = step.programme
-  const form = useForm({ number: initial }, { number: numberRules(step) })
+  const form = useForm({ number: initial }, { number: numberRules(step) }, { keeps: conversionType })
   useRead(
     reads.existing,
     { conversionType },
@@ -117,6 +117,7 @@ export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
   const form = useForm(
     { firstName: '', lastName: '', number: '' },
     { firstName: rules.required(), lastName: rules.required(), number: numberRules(step) },
+    { keeps: conversionType },
   )
   const recent = useRead(reads.recent, { conversionType }).response ?? []
   const { send, waiting } = useMemberCheck(reads.validateReceiver, {

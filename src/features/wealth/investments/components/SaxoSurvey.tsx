@@ -5,6 +5,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ConsentLine } from '@/core/journey/ConsentLine'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { intToString } from '@/core/utils/amounts'
 import { defaultSliderValue, questionary, type SurveyQuestion } from '../globalStockData'
@@ -16,7 +17,7 @@ const documents = `${buildConfig.CMS_BASE_IMAGE_URL}wealth/common/globalStocks`
 /** The page with the broker's questions for opening an account. */
 export function SaxoSurvey({ onSubmit, waiting }: { onSubmit: (answers: SurveyAnswers) => void; waiting?: boolean }) {
   const { t } = useTranslation()
-  const [values, setValue] = useFormFields(defaultSliderValue)
+  const [values, setValue] = useFormFields(defaultSliderValue, { keeps: CUSTOMER })
   const form = useForm({ agreed: false }, { agreed: rules.required(t('products.investmentDetails.survey.mustAgree')) })
   const questions = questionary(t)
   const submit = () =>

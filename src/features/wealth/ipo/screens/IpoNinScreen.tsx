@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   ErrorState,
@@ -14,7 +13,7 @@ import {
 import { digitsOf } from '@/core/components/forms/textFormats'
 import { IdCardIcon, PlusIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { CUSTOMER } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_IPO_SUBSCRIPTION_TRANCHE_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -47,7 +46,8 @@ export default function IpoNinScreen({ navigation }: ScreenProps) {
   )
   const { nin } = form.values
   const query = useRead(queryBroker, { issuer: CURRENT_IPO, data: { nin } }, { skip: !form.isValid })
-  const [brokerAccount, setBrokerAccount] = useState(selection.broker?.brokerAccountNumber)
+  // With another investor number no broker has this account, so the first one is selected.
+  const [brokerAccount, setBrokerAccount] = useKept(CUSTOMER, 'broker', selection.broker?.brokerAccountNumber)
 
   const { firstName, lastName, brokersDetail = [] } = query.response ?? {}
   const investorName = [firstName, lastName].filter(Boolean).join(' ')

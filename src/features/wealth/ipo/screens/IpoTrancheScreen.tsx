@@ -1,4 +1,5 @@
 import { CheckField, Page, RadioField, rules, useForm } from '@/core/components'
+import { CUSTOMER } from '@/core/navigation/answers'
 import {
   ROUTE_IPO_SUBSCRIPTION_INVESTMENT_DETAILS,
   ROUTE_IPO_SUBSCRIPTION_LEVERAGE_INVESTMENT_DETAILS,
@@ -12,23 +13,27 @@ export default function IpoTrancheScreen({ navigation }: ScreenProps) {
   const { t, w, page, details, selection, choose } = useIpoStep('tranche')
   const tranches = details?.tranches ?? []
   const form = useForm(
-    { category: (selection.tranche ?? tranches[0])?.category, isEmployee: false },
-    {
-      category: rules.required(),
-      isEmployee: (ticked, values) =>
-        values.category === TRANCHE_CATEGORY.TRANCHE_3 && rules.required()(ticked, values),
-    },
+    { category: (selection.tranche ?? tranches[0])?.category },
+    { category: rules.required() },
+    { keeps: CUSTOMER },
   )
-  const next = form.submit(({ category }) => {
+  const { category } = form.values
+  const isForEmployees = category === TRANCHE_CATEGORY.TRANCHE_3
+  const declaration = useForm({ isEmployee: false }, { isEmployee: isForEmployees ? rules.required() : [] })
+  const next = () => {
     choose({ tranche: tranches.find((tranche) => tranche.category === category) })
     navigation.navigate(
       selection.isLeverage
         ? ROUTE_IPO_SUBSCRIPTION_LEVERAGE_INVESTMENT_DETAILS
         : ROUTE_IPO_SUBSCRIPTION_INVESTMENT_DETAILS,
     )
-  })
+  }
   return (
-    <Page {...page} heading={w('tranche.title')} action={{ label: t('common.continue'), onPress: next }}>
+    <Page
+      {...page}
+      heading={w('tranche.title')}
+      action={{ label: t('common.continue'), onPress: form.submit(declaration.submit(next)) }}
+    >
       <RadioField
         {...form.choice('category')}
         options={tranches.map((tranche) => ({
@@ -37,8 +42,11 @@ export default function IpoTrancheScreen({ navigation }: ScreenProps) {
           text: w('tranche.limits', { minimum: aed(tranche.minAmount), multiple: aed(tranche.multiple) }),
         }))}
       />
-      {form.values.category === TRANCHE_CATEGORY.TRANCHE_3 && (
-        <CheckField label={w('tranche.employee', { issuer: CURRENT_IPO_TEXT_VIEW })} {...form.choice('isEmployee')} />
+      {isForEmployees && (
+        <CheckField
+          label={w('tranche.employee', { issuer: CURRENT_IPO_TEXT_VIEW })}
+          {...declaration.choice('isEmployee')}
+        />
       )}
     </Page>
   )

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { CheckField, Page, rules, TextField, useForm } from '@/core/components'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_CASA_LOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnFocus } from '@/core/navigation/useOnMount'
@@ -21,10 +22,14 @@ export default function ContactInfoScreen({ navigation }: ScreenProps) {
   })
   // Another number means another application.
   useOnFocus(endApplication)
-  const form = useForm(useAppSelector(contactInfoSelector), {
-    mobileNumber: (number) => !isValidMobileNo(number) && t('codes.casa.onboarding.contactInfo.mobileError'),
-    email: [rules.required(), rules.email()],
-  })
+  const form = useForm(
+    useAppSelector(contactInfoSelector),
+    {
+      mobileNumber: (number) => !isValidMobileNo(number) && t('codes.casa.onboarding.contactInfo.mobileError'),
+      email: [rules.required(), rules.email()],
+    },
+    { keeps: CUSTOMER },
+  )
 
   const next = form.submit((contact) => {
     for (const [field, value] of Object.entries(contact)) dispatch(setContactInfoFieldValue(field, value))

@@ -22,6 +22,7 @@ export default function BusinessDetailsScreen({ navigation }: ScreenProps) {
   const form = useForm(
     { industries: stored.businessIndustriesList.length ? stored.businessIndustriesList : undefined },
     { industries: (ids) => !ids && t('codes.casa.onboarding.chooseOneOrNone') },
+    { keeps: stored.companyName },
   )
 
   const next = form.submit(({ industries: businessIndustriesList = [] }) => {

@@ -6,6 +6,7 @@ import { CashIcon, GlobeIcon, ShieldIcon } from '@/core/components/icons/drawing
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { radius } from '@/core/components/scales'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_CASA_ONBOARDING_FATCA_DECLARATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -22,7 +23,7 @@ export default function DebitCardScreen({ navigation }: ScreenProps) {
   const { userSegments } = useUserSegment()
   const { debitCardRequired } = useAppSelector(customerMoreInfoSelector)
   useStep('DebitCard', 'DebitCard', { gaEventName: 'CASA_DebitCard_Request_PageLoaded' })
-  const form = useForm({ isWanted: debitCardRequired }, debitCardRules)
+  const form = useForm({ isWanted: debitCardRequired }, debitCardRules, { keeps: CUSTOMER })
   const next = form.submit(({ isWanted }) => {
     dispatch(setdebitCardRequired(isWanted))
     navigation.navigate(ROUTE_CASA_ONBOARDING_FATCA_DECLARATION)

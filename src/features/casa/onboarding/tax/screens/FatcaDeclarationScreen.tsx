@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Page, useForm } from '@/core/components'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_CASA_ONBOARDING_FATCA_CRS_TAX } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -23,6 +24,7 @@ export default function FatcaDeclarationScreen({ navigation }: ScreenProps) {
   const form = useForm(
     { ticked: isAnswered ? before : undefined },
     { ticked: (ticked) => !ticked && t('codes.casa.onboarding.chooseOneOrNone') },
+    { keeps: CUSTOMER },
   )
 
   const next = form.submit(({ ticked }) => {
