@@ -49,7 +49,12 @@ async function as(userName: string, language: Language = 'en') {
 type Phone = Awaited<ReturnType<typeof as>>
 
 async function openAccount({ page, bank, back, parent, see, seeLike, tap, fill, sendCard, checkSecrets }: Phone) {
-  const pressNext = () => page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
+  const pressNext = () =>
+    page
+      .getByRole('button', { name: /^(Continue|متابعة)$/, disabled: false })
+      .filter({ visible: true })
+      .last()
+      .click()
   await tap('An account for your teen', 'Get started')
   await see('Send money in a moment')
   await tap('Continue', 'I’m ready')

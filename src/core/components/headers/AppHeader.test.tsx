@@ -1,4 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native'
+import { Page } from '@/core/components/layouts/Page'
+import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { AppHeader } from './AppHeader'
 
@@ -14,6 +16,13 @@ test('closing asks for confirmation, and leaves only after it', () => {
   press('Close')
   press('Leave')
   expect(leave).toHaveBeenCalledTimes(1)
+})
+
+test('a page without the back arrow can be closed', () => {
+  renderScreen(() => <Page heading="Choose a password" onBack={false} />, { routes: [ROUTE_DASHBOARD] })
+  press('Close')
+  press('Leave')
+  expect(screen.getByText(ROUTE_DASHBOARD)).toBeOnTheScreen()
 })
 
 test('handlers replace the default of the controls', () => {

@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react'
+import { NavigationRouteContext } from '@react-navigation/native'
+import { type ReactNode, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
 import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { PageHeading, type PageHeadingProps } from '@/core/components/titles/PageHeading'
+import { routeNamed } from '@/core/navigation/screens'
 import { Scrollable, type ScrollableProps } from './Scrollable'
 
 export type PageHeaderProps = {
@@ -13,8 +15,11 @@ export type PageHeaderProps = {
   progress?: number
   /** Replaces going back one screen. `false` hides the arrow. */
   onBack?: (() => void) | false
-  /** Adds a close control, which asks for confirmation. `true` then closes the journey. */
-  onExit?: (() => void) | true
+  /**
+   * Adds a close control, which asks for confirmation. `true` then closes the journey. That is the default of a `Page`
+   * without the back arrow, unless it is in a tab. Set `false` if its buttons lead out, or if nothing may.
+   */
+  onExit?: (() => void) | boolean
   /** The text of that confirmation, where the default (nothing is saved) isn't true. */
   exitText?: string
   exitTitle?: string
@@ -56,7 +61,7 @@ export function PageHeader({
       handleLeft={onBack || undefined}
       right={headerRight}
       hideRight={!onExit && !headerRight}
-      onExitConfirm={onExit === true ? undefined : onExit}
+      onExitConfirm={typeof onExit === 'function' ? onExit : undefined}
       closeConfirmTitle={exitTitle}
       closeConfirmMessage={exitText}
     />
@@ -67,10 +72,13 @@ export function PageHeader({
 export function Page(props: PageProps) {
   const { heading, intro, picture, progress, children } = props
   const { refreshControl, scrollRef, isTextOnly, backgroundColor, imageBgProps, testID } = props
+  const isInTab = Boolean(routeNamed(useContext(NavigationRouteContext)?.name ?? '')?.tab)
+  // An iPhone has no back key, and most journeys have no swipe.
+  const { onExit = props.onBack === false && !props.headerRight && !isInTab } = props
   return (
     <Scrollable
       {...{ refreshControl, scrollRef, isTextOnly, backgroundColor, imageBgProps, testID }}
-      header={props.header === null ? undefined : <PageHeader {...props} />}
+      header={props.header === null ? undefined : <PageHeader {...props} onExit={onExit} />}
       footer={footerOf(props)}
       style={[styles.body, (progress !== undefined || props.header === null) && styles.underBar]}
     >

@@ -21,7 +21,7 @@ export type OnAccepted = (accepted: { tncVersion: string }) => void
 type Situation = {
   data?: Pick<SignInResponse, 'custtnc' | 'custbio'>
   navigation: Pick<Navigation, 'navigate' | 'push'>
-  callBacks?: { onTnCAccepted?: OnAccepted; onBioTnCAccepted?: OnAccepted }
+  callBacks?: { onTnCAccepted?: OnAccepted; onBioTnCAccepted?: OnAccepted; onBioTnCDeclined?: () => void }
   biometric?: BiometricInfo
   deviceInfo?: { firstTime?: boolean | '' }
   isNotiPermissionVisible?: boolean
@@ -50,6 +50,7 @@ export function next(situation: Situation, t: Translate) {
       config: {
         tncType: 'biometric-login',
         onTnCAccepted: callBacks.onBioTnCAccepted,
+        onDecline: callBacks.onBioTnCDeclined,
         hideHeaderProgress: true,
         header,
       },

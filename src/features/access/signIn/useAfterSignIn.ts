@@ -38,12 +38,22 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
       goOn(true)
     }
 
+  /** The bank asks again at the next sign-in. Until then the customer isn't kept out for an optional service. */
+  const declineBiometrics = () => {
+    response.current = { ...response.current, custbio: {} }
+    goOn(true)
+  }
+
   const goOn = (firstTimeAccepted: boolean): void =>
     next(
       {
         data: response.current,
         navigation,
-        callBacks: { onTnCAccepted: accept('custtnc'), onBioTnCAccepted: accept('custbio') },
+        callBacks: {
+          onTnCAccepted: accept('custtnc'),
+          onBioTnCAccepted: accept('custbio'),
+          onBioTnCDeclined: declineBiometrics,
+        },
         biometric,
         deviceInfo,
         isNotiPermissionVisible: checkIfPermissionDialogRequired,

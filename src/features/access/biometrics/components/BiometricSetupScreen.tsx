@@ -80,6 +80,7 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
         hideHeaderProgress: true,
         header: { headerText: t('signin.headerText') },
         onTnCAccepted,
+        onDecline: navigation.goBack,
       },
     })
 

@@ -1,24 +1,32 @@
 import { DrawerActions } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { MenuIcon } from '@/core/components/icons/drawings'
+import { ArrowBackIcon, MenuIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { backOnce } from '@/core/navigation/backPresses'
 import { BrandLine } from '../../shared/Brand'
 
 type Props = {
   middleText?: boolean
   navigation?: { dispatch: (action: ReturnType<typeof DrawerActions.toggleDrawer>) => void }
+  /** Adds a back arrow. */
+  onBack?: () => void
 }
 
 /** The header of the screens before sign-in, with the menu button. */
-export function PreLoginHeader({ middleText = false, navigation }: Props) {
+export function PreLoginHeader({ middleText = false, navigation, onBack }: Props) {
   const { t } = useTranslation()
   return (
     <View style={styles.row}>
+      {onBack && (
+        <Icon touchable size={ICON_SIZE.L} aria-label={t('common.back')} onPress={() => backOnce(onBack)}>
+          <ArrowBackIcon />
+        </Icon>
+      )}
       <BrandLine />
       <View style={styles.middle}>
         {middleText && (

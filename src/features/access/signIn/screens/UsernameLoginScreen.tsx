@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Heading } from '@/core/components/titles/Heading'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
+import { BIOMETRIC_SIGNIN, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
@@ -42,6 +43,9 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
     needsNewPassword: () => form.current?.clearPassword(),
   })
 
+  // People without a login can open an account on the welcome page.
+  const goBack = () => navigation.navigate(biometric.registered ? BIOMETRIC_SIGNIN : ROUTE_NEW_OR_EXISTING_USER_SCREEN)
+
   const comesFromBiometrics = route?.params?.BioSignIn
   useEffect(() => {
     if (comesFromBiometrics) form.current?.focusUserName()
@@ -49,7 +53,7 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
 
   return (
     <>
-      <GroundPage header={header ?? <PreLoginHeader navigation={navigation} />}>
+      <GroundPage header={header ?? <PreLoginHeader navigation={navigation} onBack={goBack} />}>
         <MaintenanceNotice />
         <SessionEndNotice />
         <Spacer size="xxl" />

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { BackHandler } from 'react-native'
 import { AlertSheet, AppHeaderWithProgress, Layout, LogoLoader } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
+import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
 import type { FreeRoute, ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
@@ -21,6 +22,8 @@ export type TncConfig = {
   hideHeaderProgress?: boolean
   /** Replaces this screen when the customer leaves by the header. */
   routeOnExit?: FreeRoute
+  /** For terms that a customer may decline. Without it, leaving signs them out. */
+  onDecline?: () => void
 }
 
 type Props = ScreenProps<typeof ROUTE_TnC>
@@ -34,6 +37,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
     header: { headerText = t('lable.tncHeader'), ...header } = {},
     hideHeaderProgress = false,
     routeOnExit,
+    onDecline,
   } = route.params?.config ?? {}
   const [tncVersion, setVersion] = useState('')
   const [isLeaving, setLeaving] = useState(false)
@@ -61,7 +65,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
             headerText={t('Terms and Conditions')}
             hideRight
             hideProgress={hideHeaderProgress}
-            handleLeft={() => setLeaving(true)}
+            handleLeft={onDecline ?? (() => setLeaving(true))}
             onExitConfirm={routeOnExit ? () => navigation.replace(routeOnExit) : undefined}
           />
         }
@@ -73,6 +77,10 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
           tncType={tncType}
           onSuccess={setVersion}
           onError={() => {
+            if (onDecline) {
+              onDecline()
+              return showMessage({ navigate }, { ...termsError(t), btnText: t('common.back') })
+            }
             // Without the terms the customer can't accept them, so the session ends.
             if (isLoggedIn()) signout(false)
             clearSession()

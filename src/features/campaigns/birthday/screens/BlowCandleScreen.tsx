@@ -61,6 +61,7 @@ export default function BlowCandleScreen({ navigation }: ScreenProps) {
     <Page
       title={text('header')}
       onBack={false}
+      onExit={false}
       action={
         isBlown && {
           label: text('button'),

@@ -30,6 +30,7 @@ export default function FootballFeverSuccessScreen({
     <Page
       title={text('footballFever.success.header')}
       onBack={false}
+      onExit={false}
       action={{ label: text('footballFever.success.cta'), onPress: backToDashboard }}
     >
       <View style={styles.prize}>

@@ -8,7 +8,12 @@ import { useLoanTranslation } from '../../shared/useLoanTranslation'
 export default function LoansCreateUserName({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   return (
-    <Page title={lt('ntbLanding.userCredential.header')} progress={0.9} onBack={false}>
+    <Page
+      title={lt('ntbLanding.userCredential.header')}
+      progress={0.9}
+      onBack={false}
+      exitText={lt('resumeApplication.title')}
+    >
       <Username usernameInfo={<LoginMayExist />} onSuccess={() => navigation.navigate(ROUTE_LOANS_CREATE_PASSWORD)} />
     </Page>
   )

@@ -68,7 +68,7 @@ export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
 
   return (
     <Page
-      {...(current ? exit : { onBack: false })}
+      {...(current ? exit : { onBack: false, onExit: false })}
       title={t('codes.wealthOnboarding.investment.headerTitle')}
       heading={current ? w(current === steps[0] ? 'title' : 'title2') : end(isWhole ? 'title' : 'partlyTitle')}
       intro={current ? w('disc') : end(isWhole ? 'desc' : 'partlyDesc')}

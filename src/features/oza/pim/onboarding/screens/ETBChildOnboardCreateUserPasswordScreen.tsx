@@ -43,7 +43,7 @@ export default function ETBChildOnboardCreateUserPasswordScreen({ navigation }: 
   })
   useBlockLeaving(true)
   return (
-    <Page title={text('header')} progress={0.9} onBack={false}>
+    <Page title={text('header')} progress={0.9} onBack={false} onExit={false}>
       <CreatePasswordForm
         heading={text('title')}
         inputLabelText={text('inputLabelText')}
