@@ -57,6 +57,7 @@ export async function startBank({
 }
 
 async function handle(bank: Bank, request: IncomingMessage, response: ServerResponse) {
+  response.setHeader('date', new Date(bank.clock()).toUTCString())
   if (request.method === 'OPTIONS') return send(request, response, { status: 204 })
   const started = Date.now()
   const chunks: Buffer[] = []
@@ -89,7 +90,7 @@ const corsHeaders = ({ headers }: IncomingMessage) => ({
   'access-control-allow-origin': headers.origin ?? '*',
   'access-control-allow-methods': 'GET, POST, PUT, DELETE',
   'access-control-allow-headers': headers['access-control-request-headers'] ?? '*',
-  'access-control-expose-headers': 'x-auth-token, authorization, x-casa-auth-token, content-disposition',
+  'access-control-expose-headers': 'x-auth-token, authorization, x-casa-auth-token, content-disposition, date',
   'access-control-max-age': '600',
 })
 

@@ -5,6 +5,7 @@ import { formDataOf, isMultipart } from '@/core/files/multipart'
 import { createNewHttpTracing, type HttpMetric } from '@/core/platform/httpMetric'
 import { sessionExpired } from '@/core/state/globalActions'
 import { dispatch, readState } from '@/core/state/store'
+import { noteBankTime } from '@/core/utils/dates'
 import { never } from '@/core/utils/never'
 import { ClientType } from './clientType'
 import { Endpoints } from './endpoints'
@@ -147,6 +148,7 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     if (!request.keepsNulls) response.data = withoutNulls(response.data)
     // An error response carries the session's next token, too.
     if (!request.hasEnded?.()) capture(response)
+    noteBankTime(response.headers.date)
     await stopMetric(request, response)
     if (isUnwanted(request)) return never
     // Errors are stored, so they must not contain the headers or the request with its tokens and input.

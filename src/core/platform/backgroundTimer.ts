@@ -6,7 +6,8 @@ export function everySecond(tick: () => void) {
   const started = Date.now()
   let ticks = 0
   const timer = setInterval(() => {
-    const due = Math.round((Date.now() - started) / 1000)
+    // At least this one, because the phone's clock may have been put back.
+    const due = Math.max(ticks + 1, Math.round((Date.now() - started) / 1000))
     while (ticks < due) {
       ticks += 1
       tick()

@@ -71,8 +71,10 @@ export const requestMiddleware =
 
     async function carryOut(operation: Operation, action: RequestAction, run: Run) {
       const isNewest = () => running.get(operation) === run
-      const wait = (lastSent.get(operation) ?? 0) + (operation.throttle ?? 0) - Date.now()
-      if (operation.throttle && wait > 0) {
+      const { throttle = 0 } = operation
+      // At most the throttle, because the phone's clock may have been put back.
+      const wait = Math.min(throttle, (lastSent.get(operation) ?? 0) + throttle - Date.now())
+      if (wait > 0) {
         await new Promise((resolve) => setTimeout(resolve, wait))
         if (!isNewest()) return run.end(notSent)
       }

@@ -95,7 +95,15 @@ export const dayInWords = (date: DateInput, format: string = DateFormat.DO_MM_YY
 /** A day in the format of back ends and calendars: 2026-12-05. */
 export const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YYYY_MM_DD)
 
-const bankNow = () => readDate(Date.now())
+/** How far the phone's clock is behind the bank's, in milliseconds. Less than a minute doesn't count. */
+let behind = 0
+/** Called with the `Date` header of the bank's responses. */
+export function noteBankTime(date: unknown) {
+  const difference = Date.parse(String(date)) - Date.now()
+  behind = Math.abs(difference) > 60_000 ? difference : 0
+}
+
+const bankNow = () => readDate(Date.now() + behind)
 /** The current day at the bank, which counts for bookings. A phone further west may still show the day before. */
 export const bankToday = () => bankNow().format(DateFormat.YYYY_MM_DD)
 export const bankHour = () => Number(bankNow().format('H'))

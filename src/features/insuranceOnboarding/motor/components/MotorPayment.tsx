@@ -48,14 +48,18 @@ export function MotorPayment({ leave, requestOf }: Props) {
   const onMotorPaymentSuccess = ({ policyNumber, transactionRefNo }: IssuedPolicy) =>
     finish({ policyNumber, transactionReference: transactionRefNo, message: w('confirm.note_motor') })
   /** Stores the paid renewal, because the bank lists it as due until the policy is issued. */
-  const storeRenewal = (more?: { isUnsure: boolean }) =>
+  const storeRenewal = (more?: { isUnsure?: boolean; renewalStartDate?: string }) =>
     renews && renewalStartDate && saveRenewal({ customer, renews, renewalStartDate, ...more })
   const onMotorPaymentLost = (error: ApiFailure) => {
     storeRenewal({ isUnsure: true })
     showFailure({ ...error, isLost: true }, paymentTelling())
   }
   const onMotorPaymentError = (error: ApiFailure, { tell }: { tell: () => void }) => {
-    if (error.errorCode !== INITIAL_SUCCESS_CODE) return tell()
+    if (error.errorCode !== INITIAL_SUCCESS_CODE) {
+      // Nothing was paid: an empty day matches no renewal.
+      storeRenewal({ renewalStartDate: '' })
+      return tell()
+    }
     // Without a reference, it is unclear whether the payment succeeded.
     if (!error.errorDetails) return onMotorPaymentLost(error)
     storeRenewal()
@@ -78,7 +82,11 @@ export function MotorPayment({ leave, requestOf }: Props) {
   const startMotorPaymentOtp = ({ source, startDate }: Payment) =>
     sendWithCode(
       { ...requestOf(quote, startDate), ...payerOf(source) },
-      { header: { progress: 0.95, headerText: frame.title } },
+      {
+        header: { progress: 0.95, headerText: frame.title },
+        // Now, because the phone may end the app before the response arrives.
+        onSend: () => storeRenewal({ isUnsure: true }),
+      },
     )
   return (
     <PaymentStep
