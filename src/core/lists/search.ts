@@ -11,8 +11,8 @@ export const nameOf = ({ code, name }: Partial<Country>): string =>
   (currentLanguage() === 'ar' && getCountryName(code)) || inEnglish(name)
 
 /**
- * Normalises a text for searching: without capitals, accents and vowel marks, and with one form for Arabic letters that
- * people write in different ways.
+ * Normalises a text for searching: without capitals, accents and vowel marks, and with one form for Arabic letters and
+ * apostrophes that people write in different ways.
  */
 const plain = (text = '') =>
   text
@@ -20,6 +20,7 @@ const plain = (text = '') =>
     .replace(/[\u0300-\u036f\u064b-\u065f\u0640]/g, '')
     .replaceAll('ة', 'ه')
     .replaceAll('ى', 'ي')
+    .replaceAll('’', "'")
     .toLowerCase()
     .trim()
 

@@ -3,6 +3,7 @@ import { useIsInputLocked } from '@/core/navigation/inputLock'
 import type { CustomTextInputProps } from './CustomTextInput'
 import { writesComma } from './amountText'
 import { cleanNumber, showIn, type TextFormat, textFormats, toLatinDigits, withoutPrefix } from './textFormats'
+import { withPlainQuotes } from './plainQuotes'
 import { useCursor } from './useCursor'
 
 type Options = Pick<
@@ -54,7 +55,7 @@ export function useTypedText({
     const typed = clean(isCounted ? readComma(toLatinDigits(text)) : text)
     // A full field ignores another digit instead of dropping its last one.
     if (typed.length > limit && current.length >= limit) return
-    const next = typed.slice(0, limit)
+    const next = withPlainQuotes(typed.slice(0, limit))
     setOwnValue(next)
     onChangeText?.(next)
   }

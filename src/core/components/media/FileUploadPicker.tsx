@@ -97,8 +97,12 @@ export function FileUploadPicker({
     if (!picked) return
     setPhase('preparing')
     // A format that the bank doesn't accept, such as an iPhone's own, is converted to JPEG, too.
-    const mustChange = picked.type.startsWith('image/') && (compressionProps || !compressible.includes(picked.type))
+    // A small PNG stays as it is: a JPEG would turn the transparent ground of a signature black.
+    const isDrawing = picked.type === 'image/png' && picked.fileSize > 0 && picked.fileSize < 500_000
+    const mustChange =
+      picked.type.startsWith('image/') && (compressionProps ? !isDrawing : !compressible.includes(picked.type))
     const ready = mustChange ? await compress(picked, compressionProps).catch(() => picked) : picked
+    if (!ready.fileSize) throw new Error('The file is empty.')
     const refusal = refusalOf(ready, type, maxSize)
     setError(refusal && errorConfig[refusal])
     if (refusal) return onError?.(refusal)
@@ -155,7 +159,7 @@ export function FileUploadPicker({
   return (
     <View testID="picker" aria-busy={phase !== 'ready'}>
       {renderCard()}
-      <FieldNote error={error && t(error)} />
+      <FieldNote error={error && t(error, { limit: Math.floor((maxSize ?? 0) / 1_000_000) })} />
       <SlideUpListModal
         visible={offersChoices}
         onDismiss={() => setOffersChoices(false)}

@@ -75,7 +75,7 @@ describe('a file', () => {
     await press('Choose from your photos')
     expect(onSelect).not.toHaveBeenCalled()
     expect(onError).toHaveBeenCalledWith('EXCEEDED_MAX_SIZE')
-    expect(screen.getByText('The file is too large')).toBeTruthy()
+    expect(screen.getByText('The file is too large. It can have up to 2 MB.')).toBeTruthy()
   })
 
   test('that the bank could not read becomes a JPEG', async () => {

@@ -13,12 +13,20 @@ import {
   uploadTypes,
 } from './pickerActions'
 import { openPhoneWindow } from '@/core/platform/phoneWindow'
+import { fileSizeOf } from './fileSize'
 import { openViewfinder } from './viewfinder'
 
 async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
   const picked = await openPhoneWindow(() => getDocumentAsync({ type: uploadTypes[type].accepts }))
   const file = picked?.assets?.[0]
-  return file && { uri: file.uri, name: file.name, type: file.mimeType ?? '', fileSize: file.size ?? 0 }
+  return (
+    file && {
+      uri: file.uri,
+      name: file.name,
+      type: file.mimeType ?? '',
+      fileSize: file.size ?? (await fileSizeOf(file.uri)),
+    }
+  )
 }
 
 /** How long a chosen photo may take to download, in milliseconds. */

@@ -64,7 +64,7 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
   })
 
   const error = execValidation(nickname, rules(t))
-  const hasNothingToSave = !nickname && !stored.trim()
+  const hasNothingToSave = !nickname.trim() && !stored.trim()
   return (
     <Page
       title={t('global.addANickname')}
@@ -72,7 +72,7 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
         label: t('lable.save'),
         loading: waiting,
         disabled: hasNothingToSave || Boolean(error),
-        onPress: () => send({ nickName: nickname, accountNo: numberOf(productType, productDetails), currency }),
+        onPress: () => send({ nickName: nickname.trim(), accountNo: numberOf(productType, productDetails), currency }),
       }}
     >
       <TextField
