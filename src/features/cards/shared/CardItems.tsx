@@ -45,13 +45,22 @@ type ChoiceProps<Item> = {
 }
 
 /** The first step of a service that was opened without a card. */
-export function CardChoice<Item extends AnyCard>({ items, onChoose, heading, emptyTitle, ...page }: ChoiceProps<Item>) {
+export function CardChoice<Item extends AnyCard>({
+  items,
+  state,
+  onChoose,
+  heading,
+  emptyTitle,
+  ...page
+}: ChoiceProps<Item>) {
   const text = useSegmentTexts('productCreditCard.creditCards.choice')
   return (
     <ListPage
       {...page}
+      // The chosen card is passed on with its status, which is out of date while the list reloads after a change.
+      state={state.loading ? { ...state, response: null } : state}
       heading={items.length ? (heading ?? text('heading')) : undefined}
-      items={items}
+      items={state.loading ? undefined : items}
       empty={{ title: emptyTitle ?? text('none'), picture: <CardIllustration width={140} sign={<SearchIcon />} /> }}
       row={(card) => <CardItem item={card} onPress={() => onChoose(card)} />}
     />

@@ -15,7 +15,7 @@ import { blockedOf, countriesOf, lacksControls, limitControls, type LimitControl
 import { fetchCountryControl, fetchLimitControl, fetchMCC, fetchSupLimit } from '../state'
 
 type RowsProps<Answer> = {
-  state: { response: Answer | null; error: unknown; retry: () => void }
+  state: { response: Answer | null; loading: boolean; error: unknown; retry: () => void }
   count?: number
   children: (answer: Answer) => ReactNode
 }
@@ -23,7 +23,8 @@ type RowsProps<Answer> = {
 /** Rows that load separately, so that a failure doesn't affect the rest of the page. */
 function Rows<Answer>({ state, count = 1, children }: RowsProps<Answer>) {
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
-  if (state.response) return children(state.response)
+  // While it reloads after a change, the old response must not be opened and saved again.
+  if (state.response && !state.loading) return children(state.response)
   if (!state.error) return <SkeletonRows count={count} />
   return (
     <ListRow

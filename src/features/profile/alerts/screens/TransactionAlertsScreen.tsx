@@ -51,7 +51,7 @@ function PreferenceSectionView({ title, items, onChange }: SectionProps) {
   )
 }
 
-function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
+function AlertsForm({ fetched, isReloading }: { fetched: AlertPreferences; isReloading: boolean }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const [edits, setEdits] = useState<Edits>({ switches: {} })
@@ -106,7 +106,8 @@ function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
           label: t('common.save'),
           onPress: save,
           disabled: isValueNotUpdated(fetched, edits),
-          loading: waiting,
+          // Until it has reloaded, changes would be compared with what the bank had before.
+          loading: waiting || isReloading,
         }}
       />
     </>
@@ -115,9 +116,10 @@ function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
 
 export default function TransactionAlertsScreen() {
   const { t } = useTranslation()
+  const state = useRead(fetchTransactionAlertPreferences)
   return (
     <Page title={t('transactionAlerts.title')} intro={t('transactionAlerts.intro')}>
-      <Loaded state={useRead(fetchTransactionAlertPreferences)}>{(fetched) => <AlertsForm fetched={fetched} />}</Loaded>
+      <Loaded state={state}>{(fetched) => <AlertsForm fetched={fetched} isReloading={state.loading} />}</Loaded>
     </Page>
   )
 }

@@ -35,7 +35,12 @@ export default function CommunicationPreferencesScreen() {
           <>
             <CommunicationPreferenceView channels={channels} onChange={setChosen} />
             <PageFooter
-              action={{ label: t('common.save'), onPress: () => send(channels), disabled: !canSave, loading: waiting }}
+              action={{
+                label: t('common.save'),
+                onPress: () => send(channels),
+                disabled: !canSave,
+                loading: waiting || preferences.loading,
+              }}
             />
           </>
         )}

@@ -18,6 +18,8 @@ type Props = {
   transaction: Transaction
   /** Whether it is a standing instruction, which `schedule` doesn't always show. */
   isStanding: boolean
+  /** After a change, the days are those from before until the list has reloaded. */
+  isReloading: boolean
   onOpen: (transaction: Transaction, isChild?: boolean) => void
   onModify: () => void
   handleTrxnCancel: () => void
@@ -36,7 +38,7 @@ function daysOf({ schedule, transactionDateString: date }: Transaction, isOpen: 
 }
 
 /** A scheduled transfer, or a standing instruction with the transfers that it has made. */
-export function ScheduledCard({ transaction, isStanding, onOpen, onModify, handleTrxnCancel }: Props) {
+export function ScheduledCard({ transaction, isStanding, isReloading, onOpen, onModify, handleTrxnCancel }: Props) {
   const { t } = useTranslation()
   const { transactionReferenceNo: refNum, orderType, schedule, status, transactionDateString: date } = transaction
   const [isExpanded, setIsExpanded] = useState(false)
@@ -73,7 +75,7 @@ export function ScheduledCard({ transaction, isStanding, onOpen, onModify, handl
       {(isOpen || isStanding) && <LineSeparator />}
       <View style={styles.actions}>
         {isStanding && action('payments', () => setIsExpanded(!isExpanded), { 'aria-expanded': isExpanded })}
-        {isOpen && action('modify', onModify)}
+        {isOpen && action('modify', onModify, { disabled: isReloading })}
         {isOpen && action('cancel', handleTrxnCancel)}
       </View>
       {isExpanded && (

@@ -78,6 +78,7 @@ export default function MoneyTransferDashboardScreen({
         key={transaction.transactionReferenceNo}
         transaction={transaction}
         isStanding={type === STANDING_INSTRUCTION}
+        isReloading={list.loading}
         onOpen={handleNavToDetails}
         onModify={() => setDialog({ Dialog: ModifyDialog, transaction })}
         handleTrxnCancel={() => setDialog({ Dialog: CancelDialog, transaction })}

@@ -88,7 +88,7 @@ export default function PimParentChildAccountScreen({
                     icon={<Drawing />}
                     title={text}
                     analyticsId={analyticsId}
-                    disabled={!isActivated && paying.includes(id)}
+                    disabled={id === OzaPimActions.CARD_CONTROL ? cards.loading : !isActivated && paying.includes(id)}
                     onPress={() =>
                       opens !== ROUTE_CARD_CONTROL
                         ? navigation.navigate(opens, child)

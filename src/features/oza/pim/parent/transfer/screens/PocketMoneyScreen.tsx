@@ -43,15 +43,15 @@ export default function PocketMoneyScreen({
     {
       amount: validAmount(limits),
       startDate: [rules.required(), notBefore(starts.minDate)],
+      // A later start may leave the chosen end out of range. Without an end, it would run for a year.
+      endDate: (end, { startDate }) => {
+        const { minDate, maxDate } = getCalendarProps(END_DATE, t, startDate, today)
+        return Boolean(end) && (end < minDate || end > maxDate) && text('endDateAgain')
+      },
       source: () => options.problemFor(),
     },
   )
 
-  const setStart = (day: string) => {
-    form.set('startDate', day)
-    const { minDate, maxDate } = getCalendarProps(END_DATE, t, day)
-    if (form.values.endDate < minDate || form.values.endDate > maxDate) form.set('endDate', '')
-  }
   const review = form.submit(({ amount, frequency, startDate, endDate }) => {
     if (!options.source || !payee.response) return
     navigation.navigate(ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW, {
@@ -94,12 +94,7 @@ export default function PocketMoneyScreen({
           onChoose={(one) => form.set('frequency', one)}
         />
       </Section>
-      <PocketMoneyDateField
-        label={text('startDate')}
-        calendar={starts}
-        {...form.choice('startDate')}
-        onChange={setStart}
-      />
+      <PocketMoneyDateField label={text('startDate')} calendar={starts} {...form.choice('startDate')} />
       <PocketMoneyDateField
         label={text('endDate')}
         tip={text('noEndDate')}
