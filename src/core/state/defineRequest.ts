@@ -64,19 +64,14 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
   /** For a body with its own sign of success. */
   succeeded?: (body: never) => boolean
   /**
-   * The reads whose responses the order changes. They are refetched when it succeeded or is lost. `isMeant` limits that
-   * to matching payloads: `{ ...bill, isMeant: (account, payment) => account.id === payment.to }`.
+   * The reads whose responses the order changes. They are refetched after a refusal, too, because that may mean that our
+   * data is stale. `isMeant` limits that to matching payloads: `{ ...bill, isMeant: (account, payment) => account.id === payment.to }`.
    */
   refreshes?: {
     request: { type: string }
     showsMoney?: boolean
     isMeant?: (readPayload: never, payload: Payload) => boolean
   }[]
-  /**
-   * Refetches them after a refusal, too: the order may be half done, or the refusal may show that our data is stale.
-   * Defaults to true where money moves.
-   */
-  refreshesOnRefusal?: boolean
 }
 
 export type Read<Payload, Response> = RequestFamily<Payload, Response> & { isOrder: false; lasts?: boolean }

@@ -202,7 +202,7 @@ test.each([
 
 const refused = { errorCode: 'TN-1', errorType: 'API_ERROR' }
 test.each([
-  ['that changes nothing else', rename, refused, 2],
+  ['that moves no money', rename, refused, 3],
   ['that may have gone through', rename, { errorCode: '', isLost: true }, 3],
   ['for money', payment, refused, 3],
   ['for money with a wrong one-time password', payment, { ...refused, errorCode: 'CS-1023' }, 2],

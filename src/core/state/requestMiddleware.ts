@@ -23,14 +23,11 @@ const openOrders = new Set<Run>()
 
 export const isOrderOpen = () => [...openOrders].some((run) => !run.hasSessionEnded())
 
-/** A refusal to move money often means that our data is stale, e.g. the balance. */
+/** A refusal often means that our data is stale: a balance, or a beneficiary who was deleted on another phone. */
 const mayHaveChanged = (operation: Operation, outcome: Outcome<unknown>) =>
   outcome.ok ||
   outcome.error?.isLost ||
-  ((operation.refreshesOnRefusal ?? movesMoney(operation)) &&
-    outcome.error &&
-    outcome.error.errorType !== ERROR_TYPES.UNAUTHORIZED &&
-    !isCodeRefusal(outcome.error.errorCode))
+  (outcome.error && outcome.error.errorType !== ERROR_TYPES.UNAUTHORIZED && !isCodeRefusal(outcome.error.errorCode))
 
 /** The reads on mounted screens that show what the customer may spend. */
 const readsOfMoney = () =>

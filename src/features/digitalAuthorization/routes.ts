@@ -4,7 +4,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import type { Decision, Suitability } from './decisions'
 import type { AuthorizationRequest } from './state'
 
-type Banner = { variant: 'success' | 'error'; message: string; isExpired?: boolean }
+type Banner = { variant: 'success' | 'error'; message: string }
 
 export const digitalAuthorizationRoutes = journey('signedIn', () => import('./DigitalAuthorizationStack'), {
   /** Tab 1 is the history. */

@@ -114,7 +114,7 @@ export const merchantReads: MemberReads = {
 }
 
 // A partner may refuse after the points have been deducted.
-const spendsPoints = { movesMoney: true, refreshes: [orvan, pointsWidget], refreshesOnRefusal: true }
+const spendsPoints = { movesMoney: true, refreshes: [orvan, pointsWidget] }
 const converts = { ...spendsPoints, codes: Object.values(failureErrorCode) }
 
 export const skywardsRedemption = defineOrder<SkywardsConversion, Redemption>(

@@ -81,7 +81,7 @@ export const saveSupLimitControl = defineOrder<CardBody, LimitControls>(
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
   ),
   // The refusal may be due to a purchase since the limits were fetched.
-  { ...changesCard, needsData: true, refreshes: [fetchSupLimit, ...cardReads], refreshesOnRefusal: true },
+  { ...changesCard, needsData: true, refreshes: [fetchSupLimit, ...cardReads] },
 )
 
 export const cardTemporaryLock = combineReducers({ temporaryLockInit: temporaryLockInit.reducer })

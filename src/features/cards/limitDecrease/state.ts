@@ -30,7 +30,6 @@ export const decreaseCardLimitChange = defineOrder<{ cardNumber?: string; newLim
     needsData: true,
     refreshes: [decreaseCardLimitEnquiry, ...changesCard.refreshes],
     // The refusal may be due to a purchase since the limits were fetched.
-    refreshesOnRefusal: true,
   },
 )
 

@@ -42,7 +42,7 @@ export const nextDrawDate = defineRead<void, DateInput>(
   { types: { request: 'GET_NEXT_DRAW_DATE' } },
 )
 
-const refreshes = [vm, accLoanDep]
+const refreshes = [vm, getVM, accLoanDep]
 export const createVM = defineOrder<CertificateOrder, Receipt>(
   'CREATE_VELMORA_TAVRINOR_CERTIFICATE',
   (body) => post(Endpoints.CREATE_VELMORA_TAVRINOR_CERTIFICATE_ENDPOINT, body),

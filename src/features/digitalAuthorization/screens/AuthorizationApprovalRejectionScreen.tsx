@@ -18,13 +18,12 @@ export default function AuthorizationApprovalRejectionScreen({ navigation, route
   const { t } = useTranslation()
   const isApproval = requestAction === RequestAction.APPROVE
 
-  const showHistory = (key: KeyIn<'digitalAuthorization.pdfViewScreen'>, isExpired?: boolean) =>
+  const showHistory = (key: KeyIn<'digitalAuthorization.pdfViewScreen'>) =>
     finishJourney(ROUTE_DIGITAL_AUTHORIZATION, {
       activeTab: 1,
       bannerInfo: {
         variant: key === 'approveMsg' ? 'success' : 'error',
         message: t(`digitalAuthorization.pdfViewScreen.${key}`),
-        isExpired,
       },
     })
   const toList = { navTo: ROUTE_DIGITAL_AUTHORIZATION, btnText: t('digitalAuthorization.globalError.btnText') } as const
@@ -32,7 +31,7 @@ export default function AuthorizationApprovalRejectionScreen({ navigation, route
     onSuccess: () => showHistory(isApproval ? 'approveMsg' : 'rejectMsg'),
     onError: ({ errorCode }) =>
       errorCode === ErrorCode.EXPIRED
-        ? showHistory('rejectApproveError', true)
+        ? showHistory('rejectApproveError')
         : showMessage(navigation, {
             variant: 'error',
             closing: true,

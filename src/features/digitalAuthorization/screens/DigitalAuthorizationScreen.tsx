@@ -28,8 +28,6 @@ export default function DigitalAuthorizationScreen({
     if (!bannerInfo) return
     const show = bannerInfo.variant === 'success' ? successFloatingMessage : errorFloatingMessage
     show(dispatch, bannerInfo.message, true)
-    // A refused order refetches nothing. Without this, an expired request would stay active.
-    if (bannerInfo.isExpired) requests.retry()
     setDecisions(decisions + 1)
     navigation.setParams({ bannerInfo: undefined })
   })

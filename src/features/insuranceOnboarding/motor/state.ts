@@ -195,5 +195,5 @@ export const motorSubmit = defineOrder<PolicyRequest & Payer, IssuedPolicy>(
   'MOTOR_SUBMIT',
   (request) => post(Endpoints.MOTOR_SUBMIT, request),
   // With INITIAL_SUCCESS_CODE, the premium has been debited despite the refusal.
-  { needsData: true, codes: [INITIAL_SUCCESS_CODE], refreshes: purchaseReads, refreshesOnRefusal: true },
+  { needsData: true, codes: [INITIAL_SUCCESS_CODE], refreshes: purchaseReads },
 )

@@ -106,7 +106,7 @@ export const createVevoWalletAccount = defineOrder<Sdk.RegistrationRequest, { wa
 export const setAsVevoDefaultWallet = defineOrder(
   'SET_AS_VEVO_DEFAULT_WALLET',
   () => orLost(run('SetDefaultWallet', vevoSdk.setAsDefaultWallet)).then((result) => done(result !== null)),
-  { ...named('SET_AS_VEVO_DEFAULT_WALLET'), refreshes: [getVevoWalletProfile], refreshesOnRefusal: true },
+  { ...named('SET_AS_VEVO_DEFAULT_WALLET'), refreshes: [getVevoWalletProfile] },
 )
 
 /** The response is the wallet's new state. A failed order may have been carried out. */
@@ -114,7 +114,7 @@ const defineLocking = (name: string, errorURIPath: string, change: () => Promise
   defineOrder<void, WalletState>(
     name,
     () => run(errorURIPath, async () => (await change()) && vevoSdk.getWalletState()).then(done),
-    { ...named(name), refreshes: [getVevoWalletState], refreshesOnRefusal: true },
+    { ...named(name), refreshes: [getVevoWalletState] },
   )
 
 export const blockVevoWallet = defineLocking('BLOCK_VEVO_WALLET', 'BlockVevoWallet', () => vevoSdk.blockWallet())

@@ -144,7 +144,6 @@ export const saveVevoPaymentTransactionDetails = defineOrder<PaymentRecord>(
     // The payment was made earlier, and this only records it.
     movesMoney: false,
     refreshes: [accLoanDep],
-    refreshesOnRefusal: true,
   },
 )
 

@@ -25,7 +25,6 @@ export const postClientClassification = defineOrder<
   types: { clear: clearAllClientClassification },
   refreshes: investorReads,
   // Until the documents arrive, the bank classifies the customer as ordinary.
-  refreshesOnRefusal: true,
 })
 
 const clear = clearAllClientClassification

@@ -125,7 +125,6 @@ export const ipoSubmit = defineOrder<Issuer & { data: Subscription }, Submission
     types: typesOf('IPO_SUBSCRIPTION_SUBMIT'),
     codes: Object.values(SUBMISSION_ERROR_CODE),
     refreshes: [accLoanDep],
-    refreshesOnRefusal: true,
   },
 )
 

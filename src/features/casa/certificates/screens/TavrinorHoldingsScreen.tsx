@@ -13,11 +13,12 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { InfoCard } from '../../shared/cards'
 import { errorDataOf } from '../../shared/errorCodes'
-import { nextDrawDate } from '../state'
+import { getVM, nextDrawDate } from '../state'
 import { useCounted } from '../useCounted'
 
 function NextDrawCard({ day }: { day: DateInput }) {
@@ -41,6 +42,7 @@ function NextDrawCard({ day }: { day: DateInput }) {
 export default function TavrinorHoldingsScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.tavrinor.holecertificates')
   const { holeData, typeListFilter = [] } = useAppSelector((state) => state.casa.getVM.response) ?? {}
+  useRefetchStored(getVM)
   const counted = useCounted()
   const mayBuy = !useEntitlement().isActionRestricted(ActionKeys.VELMORATAVINOR_APPLY)
   const nextDraw = useRead(nextDrawDate, undefined, {

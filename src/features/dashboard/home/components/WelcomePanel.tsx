@@ -14,11 +14,16 @@ import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { getFlag } from '@/core/utils/flags'
 import { getUserSegmentTextIDs, getUserTypeTextID } from '@/core/utils/segments'
-import { getActiveHistoryData, requestFetchAuthorization } from '@/features/digitalAuthorization/state'
+import {
+  authorizationRequests,
+  getActiveHistoryData,
+  requestFetchAuthorization,
+} from '@/features/digitalAuthorization/state'
 import { lastLoginOf } from '../lastLogin'
 import { AuthorizationRequestsTile } from './AuthorizationRequestsTile'
 
@@ -84,11 +89,12 @@ function Segment() {
   )
 }
 
-/** The requests that need the customer's consent. They are fetched once, and stored for later visits. */
+/** The requests that need the customer's consent. They are stored for later visits. */
 function AuthorizationRequests() {
   const dispatch = useDispatch()
   const { isRestrictedKeys } = useEntitlement()
   const { response, loading, error } = useAppSelector((state) => state.digitalAuthorization.authReqeusts)
+  useRefetchStored(authorizationRequests)
   const isShown = !isRestrictedKeys(authorizationKeys)
   const isWanted = isShown && !response && !loading && !error
 

@@ -59,7 +59,7 @@ export const ozaPimNotifications = defineRead<OfChild, PimNotification[]>(
 )
 
 /** Also refreshes after a refusal, because the decision may have been made on another phone. */
-const decides = { refreshes: [ozaPimChallenges, ozaPimNotifications], refreshesOnRefusal: true }
+const decides = { refreshes: [ozaPimChallenges, ozaPimNotifications] }
 
 /** Only rejects. An approval pays the child, so it is a `teenTransfer`. */
 export const ozaPimActionChallenges = defineOrder<

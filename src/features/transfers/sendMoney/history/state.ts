@@ -75,8 +75,7 @@ export const cancelTransactionRequest = defineOrder<{ transaction: Transaction; 
       fillPath(Endpoints.TRANSACTION__CANCEL_BY_ORDER_ID, { orderId }),
       getValidObject({ reason: 'reason', serviceType: orderType === 'QR' ? orderType : '', orderType: type }),
     ),
-  // Refused if the transfer has been sent meanwhile.
-  { refreshes: transferReads, refreshesOnRefusal: true },
+  { refreshes: transferReads },
 )
 
 export const modifyTransactionRequest = defineOrder<{ orderId: string; schedule: PaymentSchedule }>(
@@ -88,6 +87,5 @@ export const modifyTransactionRequest = defineOrder<{ orderId: string; schedule:
       endDate,
       frequency,
     }),
-  // Refused if the transfer has been sent meanwhile.
-  { refreshes: transferReads, refreshesOnRefusal: true },
+  { refreshes: transferReads },
 )
