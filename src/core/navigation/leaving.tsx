@@ -53,16 +53,20 @@ export function wayOutOf([bottom, ...open]: readonly OpenScreen[]): WayOut | und
 
 const outcomeScreens = new Set<string | undefined>()
 
-/** Marks the calling screen as showing an outcome. Nothing may replace it until the customer has read it. */
-export function useOutcome() {
+/**
+ * Marks the calling screen as showing an outcome. Nothing may replace it until the customer has read it. A screen that
+ * shows the outcome in a sheet passes whether that is open.
+ */
+export function useOutcome(isShown = true) {
   const key = useContext(NavigationRouteContext)?.key
   useEffect(() => {
+    if (!isShown) return
     outcomeScreens.add(key)
     return () => {
       outcomeScreens.delete(key)
       notifyPageChange()
     }
-  }, [key])
+  }, [key, isShown])
 }
 
 export const tellsOutcome = (screen?: string) => outcomeScreens.has(screen)
