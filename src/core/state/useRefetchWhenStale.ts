@@ -1,13 +1,15 @@
 import { useDispatch } from 'react-redux'
 import { useWhileInFront } from '@/core/navigation/useIsInFront'
 import { useIsAway } from '@/core/session/useResumeCount'
-import { bankDay, bankToday } from '@/core/utils/dates'
+import { bankDay, bankNow, bankToday } from '@/core/utils/dates'
 import { sendRequest, lastSentAt, type Read } from './defineRequest'
 
 /** How long a response counts as fresh when its screen is focused again, in milliseconds. */
 const FRESH_TIME = 2 * 60_000
 
-const isStale = (since: number, holds = FRESH_TIME) => Date.now() - since >= holds || bankDay(since) !== bankToday()
+/** The phone's clock may have been put back since. */
+const isStale = (since: number, holds = FRESH_TIME) =>
+  Math.abs(Date.now() - since) >= holds || bankDay(bankNow(since)) !== bankToday()
 
 /**
  * Refetches when the screen or the app is focused again and the last response is older than `holds` or of another day.

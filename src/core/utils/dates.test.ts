@@ -1,5 +1,7 @@
 import { changeLanguage } from '@/core/i18n/texts'
 import {
+  bankNow,
+  bankToday,
   DateFormat,
   formatTimeToAmPm,
   getDateDiffInDays,
@@ -7,6 +9,7 @@ import {
   isExpiredDate,
   nextDueDateMonthly,
   nextDueDateYearly,
+  noteBankTime,
   toDate,
 } from './dates'
 
@@ -66,4 +69,14 @@ test('days between two dates, and days that have passed', () => {
   expect(getDateDiffInDays('2026-06-20', '2026-06-10')).toBe(10)
   expect(getDateDiffInDays('2026-06-11', new Date())).toBe(1)
   expect(['10/06/2026', '11/06/2026', '2026-06-01', ''].map(isExpiredDate)).toEqual([true, false, false, false])
+})
+
+test('the bank’s day comes from its responses, not from a phone with a wrong clock', () => {
+  jest.useFakeTimers({ now: Date.parse('2026-12-04T10:00:00Z') })
+  noteBankTime('Sat, 05 Dec 2026 10:30:00 GMT')
+  expect(bankNow().format(DateFormat.YYYY_MM_DD_HH_MM)).toBe('2026-12-05 14:30')
+  noteBankTime(undefined)
+  expect(bankToday()).toBe('2026-12-05')
+  noteBankTime('Fri, 04 Dec 2026 10:00:30 GMT')
+  expect(bankNow().format(DateFormat.YYYY_MM_DD_HH_MM)).toBe('2026-12-04 14:00')
 })

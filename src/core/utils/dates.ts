@@ -95,20 +95,21 @@ export const dayInWords = (date: DateInput, format: string = DateFormat.DO_MM_YY
 /** A day in the format of back ends and calendars: 2026-12-05. */
 export const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YYYY_MM_DD)
 
+const momentOf = (time: BankTime) => new Date(time.valueOf() - UAE_OFFSET)
+
 /** How far the phone's clock is behind the bank's, in milliseconds. Less than a minute doesn't count. */
 let behind = 0
-/** Called with the `Date` header of the bank's responses. */
-export function noteBankTime(date: unknown) {
-  const difference = Date.parse(String(date)) - Date.now()
-  behind = Math.abs(difference) > 60_000 ? difference : 0
+/** Called with the `Date` header of the bank's responses: Sat, 05 Dec 2026 10:30:00 GMT. */
+export function noteBankTime(header: unknown) {
+  const difference = momentOf(readDate(`${String(header).slice(5, 25)}Z`)).getTime() - Date.now()
+  if (!Number.isNaN(difference)) behind = Math.abs(difference) > 60_000 ? difference : 0
 }
 
-const bankNow = () => readDate(Date.now() + behind)
+/** The bank's time now, or at another time of the phone's clock. */
+export const bankNow = (phoneTime = Date.now()) => readDate(phoneTime + behind)
 /** The current day at the bank, which counts for bookings. A phone further west may still show the day before. */
 export const bankToday = () => bankNow().format(DateFormat.YYYY_MM_DD)
 export const bankHour = () => Number(bankNow().format('H'))
-
-const momentOf = (time: BankTime) => new Date(time.valueOf() - UAE_OFFSET)
 
 /** For a `DateField`. Undefined for a missing or invalid date. */
 export const toDate = (date: DateInput) => (readDate(date).isValid() ? momentOf(readDate(date)) : undefined)

@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/textKeys'
-import { readDate } from '@/core/utils/dates'
+import { bankNow } from '@/core/utils/dates'
 import '../texts'
 
 export const WealthInfoType = {
@@ -67,7 +67,7 @@ export function getItemName(items: readonly { name?: string }[] = [], label = ''
 
 /** The error of one year of a period. Undefined while it isn't a number. */
 export function periodError(t: Translate, year: string, { from, to }: Pick<NetWealth, 'from' | 'to'>) {
-  const currentYear = readDate(Date.now()).year()
+  const currentYear = bankNow().year()
   const number = Number.parseInt(year, 10)
   if (number < 1800 || number > currentYear)
     return t('codes.casa.onboarding.netWealth.validationErrors.fromPeriodBelow1800', { currentYear })

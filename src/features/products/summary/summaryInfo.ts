@@ -1,7 +1,7 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import type { TextKey, Translate } from '@/core/i18n/textKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { type DateInput, getDateDiffInDays, progressCalc, readDate } from '@/core/utils/dates'
+import { bankNow, type DateInput, getDateDiffInDays, progressCalc, readDate } from '@/core/utils/dates'
 import '../cards/texts'
 import type { ProductDetails } from '../shared/types'
 
@@ -72,7 +72,7 @@ const termOf = (type: ProductKind, product: ProductDetails): { start: DateInput;
       }
     : { start: product.depositDate, end: product.maturityDate, left: 'products.depositDetails.daysToMaturity' }
 
-const hasPassed = (date: DateInput) => readDate(date).isBefore(readDate(Date.now()))
+const hasPassed = (date: DateInput) => readDate(date).isBefore(bankNow())
 
 export function isProductMatured(type: ProductKind, product: ProductDetails): Maturity | undefined {
   if (type === ProductType.Insurance)
@@ -99,6 +99,6 @@ export function getProgressBarInfo(type: ProductKind, product: ProductDetails, t
   const { start, end, left } = termOf(type, product)
   if (!start || !end || readDate(end).isBefore(readDate(start)) || hasPassed(end)) return null
   const total = getDateDiffInDays(end, start)
-  const remaining = getDateDiffInDays(end, new Date())
+  const remaining = getDateDiffInDays(end, bankNow())
   return { message: t(left, { count: remaining }), progress: progressCalc(total - remaining, total) }
 }

@@ -14,7 +14,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { useToday } from '@/core/state/useToday'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankNow, getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { CurrencyFlag } from '@/features/transfers/shared/CurrencyFlag'
 import { chargeBearerText, purposeText } from '../../../shared/choices'
@@ -110,7 +110,7 @@ export function AdditionalDetailsSummaryRow({ transfer, disabled }: Props & { di
 export function EstimatedDeliveryTimeRow({ transfer: { currency, paymentSchedule, beneficiary } }: Props) {
   const { t } = useTranslation()
   const today = useToday()
-  const [now] = useState(() => readDate(Date.now()))
+  const [now] = useState(() => bankNow())
   const { type, transferDate } = paymentSchedule
   const day = getFormattedDate(transferDate ?? today, 'DD-MM-YYYY')
   const time = `${day} ${now.format(transferDate ? 'HH:mm:00' : 'HH:mm:ss')}`
