@@ -12,7 +12,7 @@ const ICON_VERSION = 'IconIosVer1'
 
 /** Changes the launcher icon. An error is reported, but not shown to the customer. */
 export async function setLauncherIcon(name: string): Promise<void> {
-  const report = (error: unknown) => void recordFailure(`Launcher icon ${name}: ${error}`).catch(() => undefined)
+  const report = (error: unknown) => void recordFailure(error, `Launcher icon ${name}`).catch(() => undefined)
   const suffix = name && Platform.OS === 'ios' && !isOzaApp() ? ICON_VERSION : ''
   try {
     const { manufacturer } = await getDeviceInfo()

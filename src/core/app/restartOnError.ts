@@ -11,7 +11,7 @@ export function* restartOnError(watcher: () => Generator): Generator<unknown, vo
       yield call(watcher)
       return
     } catch (error) {
-      yield call(recordFailure, `${watcher.name}: ${error}`)
+      yield call(recordFailure, error, watcher.name)
       // A watcher that always fails must not block the app.
       yield delay(0)
     }

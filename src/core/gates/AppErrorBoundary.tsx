@@ -6,11 +6,11 @@ export class AppErrorBoundary extends Component<{ children: ReactNode }, { failu
   state: { failure?: RenderFailure } = {}
 
   static getDerivedStateFromError = (error: unknown) => ({
-    failure: { errorMessage: error instanceof Error ? error.message : String(error) },
+    failure: { errorMessage: error instanceof Error ? error.message : String(error), cause: error },
   })
 
   componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    this.setState({ failure: { errorMessage: error.message, componentStack } })
+    this.setState({ failure: { errorMessage: error.message, componentStack, cause: error } })
   }
 
   render() {

@@ -7,17 +7,17 @@ import type { Variant } from '@/core/components/messages/variants'
 import { restartApp } from '@/core/platform/restart'
 import { CoverPage } from './CoverPage'
 
-export type RenderFailure = { errorMessage: string; componentStack?: string | null }
+export type RenderFailure = { errorMessage: string; componentStack?: string | null; cause?: unknown }
 
 type Props = { variant?: Variant; error?: RenderFailure }
 
 /** Shown after a render error. Reports the error and offers to restart the app. */
 export function GlobalErrorView({ variant = 'warning', error }: Props) {
   const { t } = useTranslation()
-  const message = error?.errorMessage
+  const { errorMessage, cause = errorMessage } = error ?? {}
   useEffect(() => {
-    if (message) recordFailure(message).catch(() => undefined)
-  }, [message])
+    if (cause) recordFailure(cause).catch(() => undefined)
+  }, [cause])
   return (
     <CoverPage>
       <MessagePage

@@ -47,8 +47,8 @@ export async function getCountriesList(input = ''): Promise<PlaceCountry[]> {
       const found = await getPlaceDetails(place_id)
       if (found && !countries.has(found.code)) countries.set(found.code, found)
     }
-  } catch {
-    recordFailure('failed to retrieve countries list')
+  } catch (error) {
+    recordFailure(error, 'failed to retrieve countries list')
   }
   return [...countries.values()]
 }

@@ -7,10 +7,12 @@ import { Env } from '@/core/state/appActions'
 export function reportUnhandled({ type, payload }: NavigationAction) {
   const { name } = (payload ?? {}) as { name?: string }
   if (!name) return
-  const problem = `${type} to ${name} leads nowhere: no journey declares it, or not for this side of the sign-in.`
+  const problem = new Error(
+    `${type} to ${name} leads nowhere: no journey declares it, or not for this side of the sign-in.`,
+  )
   if (buildConfig.ENV_NAME !== Env.DEV) return void recordFailure(problem).catch(() => undefined)
   // Asynchronously, so that no caller catches it.
   setTimeout(() => {
-    throw new Error(problem)
+    throw problem
   })
 }

@@ -42,7 +42,7 @@ export function lazyFrameComponent<Props extends object>(
         (error) => {
           // To the customer, a file that throws while it is loaded looks like a lost connection. The report shows the
           // cause.
-          recordFailure(`Code could not be loaded: ${error}`).catch(() => undefined)
+          recordFailure(error, 'Code could not be loaded').catch(() => undefined)
           setFailed(true)
         },
       )

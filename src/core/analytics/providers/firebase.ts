@@ -23,8 +23,12 @@ export const firebaseSetUserProperties = async (properties: UserProperties) =>
 export const setCrashlyticsCollectionEnabled = async () => crashReports.setCollectionEnabled(true)
 export const setCrashlyticsUserId = async (id: string) => crashReports.setUserId(id)
 
-/** Reports a failure that the app has survived. */
-export const recordFailure = async (message: string) => {
-  await crashReports.log(message)
-  await crashReports.recordError(new Error(message))
+/**
+ * Reports a failure that the app has survived. Pass a caught error on as it is: its stack says where the app failed.
+ * `what` is added to the log.
+ */
+export const recordFailure = async (failure: unknown, what = 'Failure') => {
+  const error = failure instanceof Error ? failure : new Error(String(failure))
+  await crashReports.log(`${what}: ${error.message}`)
+  await crashReports.recordError(error)
 }

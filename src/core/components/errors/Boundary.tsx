@@ -10,7 +10,7 @@ export class Boundary extends Component<Props, { failed: boolean }> {
   static getDerivedStateFromError = () => ({ failed: true })
 
   componentDidCatch(error: unknown) {
-    recordFailure(error instanceof Error ? error.message : String(error)).catch(() => undefined)
+    recordFailure(error).catch(() => undefined)
   }
 
   render() {
