@@ -9,6 +9,7 @@ import { ResultPage } from '@/core/components/messages/ResultPage'
 import { Slider } from '@/core/components/sliders/Slider'
 import { buildConfig } from '@/core/config/buildConfig'
 import { openIncomingLink } from '@/core/navigation/linking'
+import { openWhenFree } from '@/core/navigation/openWhenFree'
 import {
   backToDashboard,
   finishJourney,
@@ -68,6 +69,17 @@ test('a tapped message opens over the home, and asks before it closes a filled f
   await tapMessage()
   await act(async () => fireEvent.press(screen.getByText('Leave')))
   await seeGoldOverHome()
+})
+
+test('the answer to the exit sheet counts for the newest message, even if that may not open yet', async () => {
+  openForm()
+  fireEvent.changeText(screen.getByLabelText('Amount'), '50')
+  await tapMessage()
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0)
+  await act(async () => openWhenFree(() => () => navigate(ROUTE_CMN_MESSAGE, { info: {} }), { whenSettled: true }))
+  clock.mockRestore()
+  await act(async () => fireEvent.press(screen.getByText('Leave')))
+  await waitFor(() => expect(getCurrentRoute()).toBe(ROUTE_CMN_MESSAGE))
 })
 
 test.each([
@@ -157,11 +169,12 @@ test('a result page without an order doesn’t delay a message', async () => {
 })
 
 test.each([
-  ['Leave', 0],
-  ['Stay and continue', 1],
+  ['"Leave"', 0, () => screen.getByText('Leave')],
+  ['"Stay and continue"', 1, () => screen.getByText('Stay and continue')],
+  ['a tap beside the sheet', 0, () => screen.getByTestId('dismissSlideUpModal', { includeHiddenElements: true })],
 ])(
   'an order that is due while the exit sheet is open is sent only if the customer stays: %s',
-  async (answer, times) => {
+  async (_, times, getAnswer) => {
     let pay = () => {}
     const { sent } = openPage(function Review() {
       const { send } = useOrder(payment)
@@ -172,7 +185,7 @@ test.each([
     await act(async () => pay())
     const orders = () => sent.filter(payment.request.match)
     expect(orders()).toHaveLength(0)
-    await act(async () => fireEvent.press(screen.getByText(answer)))
+    await act(async () => fireEvent.press(getAnswer()))
     expect(orders()).toHaveLength(times)
   },
 )

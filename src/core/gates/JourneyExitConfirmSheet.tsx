@@ -17,7 +17,7 @@ type Props = {
 export function JourneyExitConfirmSheet({ visible, onConfirm, onClose, title, message }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
-  const leave = useLeaveQuestion(Boolean(visible))
+  const dropOrder = useLeaveQuestion(Boolean(visible))
   const close = () => onClose?.(false)
   return (
     <AlertSheet
@@ -30,11 +30,15 @@ export function JourneyExitConfirmSheet({ visible, onConfirm, onClose, title, me
       onSelect={close}
       secondaryBtn={t('otpSetup.exit.secBtn')}
       onSecondaryBtnPress={() => {
-        leave()
+        dropOrder()
         if (!isLeavingBlocked()) onConfirm?.(true)
         close()
       }}
-      onDismiss={close}
+      onDismiss={() => {
+        // The page stays open, but only "Stay and continue" sends an order that is due.
+        dropOrder()
+        close()
+      }}
     />
   )
 }

@@ -30,14 +30,14 @@ type Question = { isFocused: () => boolean; stays: Promise<boolean>; answer: (st
 
 const questions = new Set<Question>()
 
-function leave() {
+function dropOrders() {
   questions.forEach(({ answer }) => answer(false))
   questions.clear()
 }
 
 /**
  * For the exit sheet. If an order is due while the sheet is open, e.g. after a price check, it waits for the customer's
- * answer, and is sent only if they stay. Returns the function to call first when they leave.
+ * answer, and is sent only if they stay. Returns the function to call first when they leave or dismiss the sheet.
  */
 export function useLeaveQuestion(isOpen: boolean) {
   const navigation = useContext(NavigationContext)
@@ -55,10 +55,10 @@ export function useLeaveQuestion(isOpen: boolean) {
       answer(true)
     }
   }, [navigation, isOpen])
-  return leave
+  return dropOrders
 }
 
-/** Resolves to whether the customer stays, once they have answered the exit sheet. Undefined if none is open. */
+/** Resolves to whether a due order may be sent, once the customer has answered the exit sheet. Undefined if none is open. */
 export function customerStays(): Promise<boolean> | undefined {
   const question = [...questions].find(({ isFocused }) => isFocused())
   // Another sheet may have replaced this one.

@@ -36,7 +36,8 @@ const isFree = () => openState() && isPageFree() && !isSessionUnconfirmed()
 export function openWhenFree(getOpener: GetOpener, { whenSettled = false } = {}) {
   // A link that can't open must not replace the pending one.
   if (!getOpener()) return
-  pending = { getOpener, whenSettled }
+  // An open exit sheet asks for the newest link, too.
+  pending = { getOpener, whenSettled, stage: pending?.stage }
   tryToOpen()
 }
 
@@ -52,7 +53,7 @@ async function tryToOpen(): Promise<void> {
   if (!isFree()) return
   const delay = pending.whenSettled ? resumedAt + settleTime - Date.now() : 0
   if (delay > 0) return void setTimeout(tryToOpen, delay)
-  if (!pending.stage && (!isAtBottom() || isWindowOpen())) return leave(pending)
+  if (!pending.stage && (!isAtBottom() || isWindowOpen())) return leave()
   if (!isAtBottom()) return closeEverything()
   cancelPendingLink()
   if (!isLetIn()) endApplications()
@@ -60,21 +61,24 @@ async function tryToOpen(): Promise<void> {
 }
 subscribeToPageChanges(tryToOpen)
 
+function setStage(stage: NonNullable<typeof pending>['stage']) {
+  if (pending) pending.stage = stage
+}
+
 const topScreen = () => openState()?.routes.at(-1)?.key
 
-async function leave(link: NonNullable<typeof pending>): Promise<void> {
+async function leave(): Promise<void> {
   const screen = topScreen()
   const wayOut = wayOutOf(openState()!.routes)
   if (wayOut) {
-    link.stage = 'asking'
+    setStage('asking')
     const agrees = await askToLeave(wayOut)
-    link.stage = undefined
-    if (pending !== link) return
+    setStage(undefined)
     // The sheet also closes, without an answer, when its screen navigates.
     if (!agrees) return topScreen() === screen ? cancelPendingLink() : tryToOpen()
   }
   wayOut?.leave?.()
   // If the screen is still open, its way out may be asking something more.
-  if (!wayOut?.leave || topScreen() !== screen) link.stage = 'leaving'
+  if (!wayOut?.leave || topScreen() !== screen) setStage('leaving')
   if (!wayOut?.leave) closeEverything()
 }

@@ -8,7 +8,7 @@ let newest: Prompt | undefined
 
 /**
  * Shows a sheet from code outside the screens, and resolves to the customer's answer. Resolves to undefined if they
- * dismiss it, another prompt follows or the app navigates.
+ * dismiss it, another prompt follows, the app navigates or a gate replaces it.
  */
 export function prompt<Answer>(draw: (sheet: { visible: boolean; answer: (answer?: Answer) => void }) => ReactNode) {
   newest?.dismiss()
@@ -37,6 +37,7 @@ export function Prompts() {
     show = setShown
     return () => {
       show = undefined
+      newest?.dismiss()
     }
   }, [])
   useEffect(() => (shown?.isOpen ? navigation?.addListener('state', shown.dismiss) : undefined), [navigation, shown])

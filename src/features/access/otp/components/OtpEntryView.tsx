@@ -83,7 +83,9 @@ export function OtpEntryView({
     if (next.length < LENGTH || isSent.current) return
     isSent.current = true
     field.current?.blur()
-    if ((await handleValidate(next)) === false) isSent.current = false
+    if ((await handleValidate(next)) !== false) return
+    isSent.current = false
+    field.current?.reset()
   }
   const resend = () => {
     resetOTPGenerationTimer()
