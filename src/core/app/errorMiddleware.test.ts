@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux'
 import * as navigation from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
-import { isScreenWaitingForOrder } from '@/core/navigation/leaveGuard'
+import { hasSentOrder, isScreenWaitingForOrder } from '@/core/navigation/leaveGuard'
 import { post } from '@/core/network/requests'
 import { isLoggedIn, setToken } from '@/core/network/tokens'
 import { defineOrder } from '@/core/state/defineRequest'
@@ -15,7 +15,7 @@ jest.mock('@/core/navigation/navigationService', () => ({
   navWithReset: jest.fn(),
   goToTopOfStack: jest.fn(),
 }))
-jest.mock('@/core/navigation/leaveGuard', () => ({ isScreenWaitingForOrder: jest.fn() }))
+jest.mock('@/core/navigation/leaveGuard', () => ({ hasSentOrder: jest.fn(), isScreenWaitingForOrder: jest.fn() }))
 jest.mock('@/core/state/requestMiddleware', () => ({ isOrderOpen: jest.fn() }))
 
 const { isOutcomeInFront, navigate, navWithReset } = jest.mocked(navigation)
@@ -87,7 +87,9 @@ test.each([
   ['an order that the app sends automatically, while another one is pending', 'PAYMENT_FAILURE', true, true, 'lost'],
   ['the payment itself', 'PAYMENT_FAILURE', true, false, 'refused'],
   ['a read, while the result of a payment is being prepared', 'TRANSFER_FAILURE', true, false, 'unread'],
+  ['the sign-in', 'SIGN_IN_FAILURE', true, false, 'none'],
 ])('the session ends with the response to %s', (_case, type, isAwaited, isOpen, order) => {
+  jest.mocked(hasSentOrder).mockReturnValue(order === 'unread')
   jest.mocked(isScreenWaitingForOrder).mockReturnValue(isAwaited)
   jest.mocked(isOrderOpen).mockReturnValue(isOpen)
   expect(pass({ type, payload: { errorType: 'UNAUTHORIZED' } })).toContainEqual({

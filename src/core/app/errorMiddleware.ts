@@ -7,7 +7,7 @@ import { translate } from '@/core/i18n/texts'
 import { isLetIn, isOutcomeInFront, navigate, navWithReset } from '@/core/navigation/navigationService'
 import { ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import { showMessage } from '@/core/navigation/showMessage'
-import { isScreenWaitingForOrder } from '@/core/navigation/leaveGuard'
+import { hasSentOrder, isScreenWaitingForOrder } from '@/core/navigation/leaveGuard'
 import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
 import { clearAuth } from '@/core/network/tokens'
 import { operationsOf } from '@/core/state/defineRequest'
@@ -31,7 +31,9 @@ const somethingWentWrong = (): MessageScreenInfo => ({
 function orderAtEnd(failedType: string): SessionEnd['order'] {
   if (!isScreenWaitingForOrder()) return isOutcomeInFront() ? 'unread' : 'none'
   if (isOrderOpen()) return 'lost'
-  return [...(operationsOf(failedType) ?? [])].some(({ isOrder }) => isOrder) ? 'refused' : 'unread'
+  if ([...(operationsOf(failedType) ?? [])].some(({ isOrder }) => isOrder)) return 'refused'
+  // The sign-in keeps its screen waiting, too.
+  return hasSentOrder() ? 'unread' : 'none'
 }
 
 /**
