@@ -1,5 +1,5 @@
 import { withTimeout } from '@/core/utils/withTimeout'
-import { clearScreen, freeScreen, isScreenTaken } from './windows'
+import { areWindowsSuspended, resumeWindows, suspendWindows } from './windows'
 
 /*
  * iOS presents its own windows (camera, photos, contacts, scanners, share sheets) on top of the app's windows. Two
@@ -38,7 +38,7 @@ let last: Promise<unknown> = Promise.resolve()
  */
 export function openPhoneWindow<Answer>(open: () => Promise<Answer>, answersWithin = 0): Promise<Answer | undefined> {
   const opened = last.then(async () => {
-    await withTimeout(HIDING_TIMEOUT, clearScreen()).catch(() => undefined)
+    await withTimeout(HIDING_TIMEOUT, suspendWindows()).catch(() => undefined)
     const result = open()
     const touched = pause(OPENING_TIME).then(nextTouch)
     const answer = Promise.race([result, touched.then(() => pause(answersWithin)).then(() => undefined)])
@@ -48,8 +48,8 @@ export function openPhoneWindow<Answer>(open: () => Promise<Answer>, answersWith
     .then(({ gone }) => gone)
     .catch(() => undefined)
     .then(() => pause(CLOSING_TIME))
-    .then(freeScreen)
+    .then(resumeWindows)
   return opened.then(({ answer }) => answer)
 }
 
-export const isPhoneInFront = isScreenTaken
+export const isPhoneInFront = areWindowsSuspended

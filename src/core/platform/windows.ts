@@ -7,7 +7,7 @@ import { canStack, onceGone } from './windowStack'
  */
 
 /** The page or a window, with the windows that may cover it. */
-type Ground = {
+type Layer = {
   /** The windows that want to be shown, the newest last. */
   requests: symbol[]
   /** The window that may be shown. */
@@ -16,15 +16,15 @@ type Ground = {
   openCount: number
 }
 
-const newGround = (): Ground => ({ requests: [], openCount: 0 })
-const page = newGround()
-const GroundContext = createContext(page)
-export const WindowGround = GroundContext.Provider
-export const useIsInWindow = () => useContext(GroundContext) !== page
-export const useNewGround = () => useState(newGround)[0]
+const newLayer = (): Layer => ({ requests: [], openCount: 0 })
+const page = newLayer()
+const LayerContext = createContext(page)
+export const WindowLayer = LayerContext.Provider
+export const useIsInWindow = () => useContext(LayerContext) !== page
+export const useNewLayer = () => useState(newLayer)[0]
 
 let openCount = 0
-let isCleared = false
+let areSuspended = false
 const listeners = new Set<() => void>()
 
 function subscribe(listener: () => void) {
@@ -34,55 +34,55 @@ function subscribe(listener: () => void) {
 
 const notify = () => [...listeners].forEach((listener) => listener())
 
-function update(ground: Ground, by = 0) {
+function update(layer: Layer, by = 0) {
   openCount += by
-  ground.openCount += by
-  if (ground.openCount === 0) ground.next = ground.requests.at(-1)
+  layer.openCount += by
+  if (layer.openCount === 0) layer.next = layer.requests.at(-1)
   notify()
 }
 
 /**
- * Whose turn it is. The window may be shown if it is its `own`, and must close immediately if it is the `others`'. An
- * uninvited window waits until all others have closed, because the customer may be typing there.
+ * Whether the window may be `open`. If another one is open instead, it is `replaced` and must close without an
+ * animation. An uninvited window waits until all others have closed, because the customer may be typing there.
  */
-export function useTurn(isWanted: boolean, isUninvited = false): 'own' | 'others' | 'nobodys' {
-  const ground = useContext(GroundContext)
+export function useWindowState(isWanted: boolean, isUninvited = false): 'open' | 'replaced' | 'closed' {
+  const layer = useContext(LayerContext)
   const [id] = useState(() => Symbol('window'))
   useEffect(() => {
     if (!isWanted) return
-    if (isUninvited) ground.requests.unshift(id)
-    else ground.requests.push(id)
-    update(ground)
+    if (isUninvited) layer.requests.unshift(id)
+    else layer.requests.push(id)
+    update(layer)
     return () => {
-      ground.requests.splice(ground.requests.indexOf(id), 1)
-      update(ground)
+      layer.requests.splice(layer.requests.indexOf(id), 1)
+      update(layer)
     }
-  }, [isWanted, isUninvited, ground, id])
+  }, [isWanted, isUninvited, layer, id])
   return useSyncExternalStore(subscribe, () => {
-    const newest = ground.requests.at(-1)
-    if (!newest || isCleared) return 'nobodys'
-    if (canStack && !isUninvited && ground.requests.includes(id)) return 'own'
-    if (newest !== id) return 'others'
-    return ground.next === id ? 'own' : 'nobodys'
+    const newest = layer.requests.at(-1)
+    if (!newest || areSuspended) return 'closed'
+    if (canStack && !isUninvited && layer.requests.includes(id)) return 'open'
+    if (newest !== id) return 'replaced'
+    return layer.next === id ? 'open' : 'closed'
   })
 }
 
 /** Counts a window while it is visible. */
-export function useStanding(isThere: boolean) {
-  const ground = useContext(GroundContext)
+export function useCountWindow(isVisible: boolean) {
+  const layer = useContext(LayerContext)
   useEffect(() => {
-    if (!isThere) return
-    update(ground, 1)
-    return () => onceGone(() => update(ground, -1))
-  }, [isThere, ground])
+    if (!isVisible) return
+    update(layer, 1)
+    return () => onceGone(() => update(layer, -1))
+  }, [isVisible, layer])
 }
 
-export const isScreenTaken = () => isCleared
+export const areWindowsSuspended = () => areSuspended
 export const isWindowOpen = () => openCount > 0
 
-/** Closes all windows. Resolves when they have closed. */
-export function clearScreen() {
-  isCleared = true
+/** Closes all windows until `resumeWindows`. Resolves when they have closed. */
+export function suspendWindows() {
+  areSuspended = true
   notify()
   return new Promise<void>((resolve) => {
     const check = () => {
@@ -95,8 +95,8 @@ export function clearScreen() {
   })
 }
 
-/** Allows windows again. Those that are still wanted reopen. */
-export function freeScreen() {
-  isCleared = false
+/** Reopens the windows that are still wanted. */
+export function resumeWindows() {
+  areSuspended = false
   notify()
 }

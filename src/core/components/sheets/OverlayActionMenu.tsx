@@ -8,7 +8,7 @@ import { FadeInView } from '@/core/components/motion/FadeInView'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { useTurn } from '@/core/platform/windows'
+import { useWindowState } from '@/core/platform/windows'
 import { makeStyles } from '@/core/theme/theme'
 import { Window } from './Window'
 
@@ -22,7 +22,7 @@ export function OverlayActionMenu<Item extends { title: string; icon?: ReactNode
   const { top } = useSafeAreaInsets()
   return (
     <Window
-      visible={useTurn(true) === 'own'}
+      visible={useWindowState(true) === 'open'}
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={t('kit.menu')}

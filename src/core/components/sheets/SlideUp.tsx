@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useIsInFront } from '@/core/navigation/useIsInFront'
-import { useTurn } from '@/core/platform/windows'
+import { useWindowState } from '@/core/platform/windows'
 import { type SheetProps, OpenSheet } from './OpenSheet'
 
 export type SlideUpProps = Omit<SheetProps, 'visible' | 'onGone'> & {
@@ -13,12 +13,12 @@ export type SlideUpProps = Omit<SheetProps, 'visible' | 'onGone'> & {
 export function SlideUp({ visible: isWanted = true, uninvited, ...sheet }: SlideUpProps) {
   // Hidden while another page covers its screen: a link, a one-time password or a message.
   const isInFront = useIsInFront()
-  const turn = useTurn(isInFront && isWanted, uninvited)
-  const visible = turn === 'own'
+  const state = useWindowState(isInFront && isWanted, uninvited)
+  const visible = state === 'open'
   // A closed sheet isn't mounted, so it costs nothing. One that is still closing unmounts at once when another sheet
   // opens.
   const [isMounted, setIsMounted] = useState(false)
-  if (turn !== 'nobodys' && isMounted !== visible) setIsMounted(visible)
+  if (state !== 'closed' && isMounted !== visible) setIsMounted(visible)
 
   return isMounted ? <OpenSheet {...sheet} visible={visible} onGone={() => setIsMounted(false)} /> : null
 }
