@@ -41,7 +41,6 @@ export default stack(cardOnboardingRoutes, {
   [names.ROUTE_CARD_ONBOARDING_RESIDENT_SINCE]: ResidentSince,
   [names.ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS]: NewEmploymentDetails,
   [names.ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS]: EmploymentDetails,
-  [names.ROUTE_CARD_ONBOARDING_EDIT_EMPLOYMENT_DETAILS]: NewEmploymentDetails,
   [names.ROUTE_CARD_ONBOARDING_SELECT_EMIRATE]: OptionSelectionList,
   [names.ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS]: NewSalaryDetails,
   [names.ROUTE_CARD_ONBOARDING_BANK_LIST]: CardBankList,

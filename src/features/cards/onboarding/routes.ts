@@ -19,7 +19,7 @@ export const cardOnboardingRoutes = journey('signedIn', () => import('./CardOnbo
   [names.ROUTE_CARD_ONBOARDING_RESIDENT_SINCE]: screen<Application>(),
   [names.ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS]: screen<Application>(),
   [names.ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS]: screen<Application>(),
-  [names.ROUTE_CARD_ONBOARDING_EDIT_EMPLOYMENT_DETAILS]: screen<Application>(),
+  [names.ROUTE_CARD_ONBOARDING_EDIT_EMPLOYMENT_DETAILS]: names.ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS,
   [names.ROUTE_CARD_ONBOARDING_SELECT_EMIRATE]: screen<{
     title: string
     data: TitledOption[]

@@ -23,7 +23,7 @@ export default function CardOnboardingReview({
   const employment = useEmploymentRows(route.params, () =>
     navigation.navigate(ROUTE_CARD_ONBOARDING_EMPLOYMENT_DETAILS, route.params),
   )
-  const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) }, { keeps: false })
   return (
     <ReviewPage
       progress={progressOf(route.params, 2.5)}

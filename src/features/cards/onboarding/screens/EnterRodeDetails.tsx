@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { CheckField, Page, rules, TextField, useForm } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import { CUSTOMER } from '@/core/navigation/answers'
 import {
   ROUTE_CARD_ONBOARDING_EID_UPLOAD,
   type ROUTE_CARD_ONBOARDING_ENTER_RODE_DETAILS,
@@ -16,7 +17,7 @@ export default function EnterRodeDetails({
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_ENTER_RODE_DETAILS>) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.cardOnboarding')
-  const form = useForm({ rodeId: '', sendToRode: false }, { rodeId: rules.required() })
+  const form = useForm({ rodeId: '', sendToRode: false }, { rodeId: rules.required() }, { keeps: CUSTOMER })
   const { send, waiting } = useLazyRead(postVerifyRodeId, {
     onSuccess: ({ verified }) =>
       verified === false

@@ -27,6 +27,7 @@ export default function MoreConsentScreen({
       communicationsConsent: false,
     },
     { payProtectConsent: (answer) => answer === undefined && text('moreConsent.choose') },
+    { keeps: false },
   )
   const hasDigitalStep = hasOption(route.params.cardData, 'DIGITAL_CARD')
   const goOn = form.submit((values) => {

@@ -14,7 +14,7 @@ import {
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { CardSelectFieldItem } from '../../shared/fields'
-import { type Application, type Company, employerIn, progressOf, type UserCompany } from '../application'
+import { type Application, type Company, progressOf, type UserCompany } from '../application'
 import { companyList } from '../state'
 
 const emirates = ['Abu Dhabi', 'Dubai', 'Sharjah', 'Ajman', 'Umm Al Quwain', 'Ras Al Khaimah', 'Fujairah'] as const
@@ -35,14 +35,12 @@ export default function NewEmploymentDetails({
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.cardOnboarding.newEmployment')
   const companies = useRead(companyList)
-  const { selectedCompany, userCompany } = route.params
-  const about = employerIn(route.params) ?? CUSTOMER
   const form = useForm(
-    { company: (userCompany ?? selectedCompany) as Company | undefined },
+    { company: undefined as Company | undefined },
     { company: rules.required() },
-    { keeps: about },
+    { keeps: CUSTOMER },
   )
-  const [status, setStatus] = useKept(about, 'status', 'salaried')
+  const [status, setStatus] = useKept(CUSTOMER, 'status', 'salaried')
   const { company } = form.values
 
   const toSalary = (employer: Pick<Application, 'selectedCompany' | 'userCompany'>) =>
@@ -83,7 +81,6 @@ export default function NewEmploymentDetails({
         <WorkAddress
           key={company.employerName}
           employerName={company.employerName}
-          known={userCompany}
           onContinue={(typed) => toSalary({ userCompany: typed })}
         />
       ) : (
@@ -93,15 +90,15 @@ export default function NewEmploymentDetails({
   )
 }
 
-type AddressProps = { employerName: string; known?: UserCompany; onContinue: (company: UserCompany) => void }
+type AddressProps = { employerName: string; onContinue: (company: UserCompany) => void }
 
 /** The address of an employer that was entered manually. The input is stored per employer. */
-function WorkAddress({ employerName, known, onContinue }: AddressProps) {
+function WorkAddress({ employerName, onContinue }: AddressProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const text = useSegmentTexts('productCreditCard.cardOnboarding.newEmployment')
   const form = useForm(
-    known?.employerName === employerName ? known : { employerName, ...noAddress },
+    { employerName, ...noAddress },
     {
       floorAndRoom: rules.required(),
       buildingName: rules.required(),
