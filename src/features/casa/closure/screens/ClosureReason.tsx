@@ -1,5 +1,6 @@
 import { ListRow, Page, RadioField, Section, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { CUSTOMER } from '@/core/navigation/answers'
 import {
   ROUTE_CASA_ACCOUNT_CLOSURE_REASON,
   ROUTE_CASA_ACCOUNT_SECONDARY_CLOSURE_REASON,
@@ -14,7 +15,11 @@ const SHORTEST = 4
 export default function ClosureReason({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_REASON>) {
   const text = useTexts('codes.casa.accountClosure.screen3')
   const { stored, store, settle } = useReason()
-  const form = useForm({ words: '' }, { words: (words) => words.trim().length < SHORTEST && text('minLengthError') })
+  const form = useForm(
+    { words: '' },
+    { words: (words) => words.trim().length < SHORTEST && text('minLengthError') },
+    { keeps: CUSTOMER },
+  )
   const reasons = ClosuresReasonList(useTexts('codes.casa.accountClosure.screen3.closureReasons'))
   const plain = reasons.flatMap(({ value, title }) => (value ? [{ value, title, label: title }] : []))
   const choose = (code: string) => {

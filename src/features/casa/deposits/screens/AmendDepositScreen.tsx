@@ -22,7 +22,7 @@ export default function AmendDepositScreen({
   const { deposit } = useDeposit(route.params.productDetails)
   const { depositAcctNo: fdAccountNumber, depositCurrency, creditAccount } = deposit
   const options = useAmendOptions()
-  const form = useForm({ rollOverType: '' }, { rollOverType: rules.required() })
+  const form = useForm({ rollOverType: '' }, { rollOverType: rules.required() }, { keeps: false })
   const { account, chooser } = useAccountChoice({ dealCurrency: depositCurrency, suggested: creditAccount })
   const goOn = form.submit(({ rollOverType }) => {
     if (account && fdAccountNumber)

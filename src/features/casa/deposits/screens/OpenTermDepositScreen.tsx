@@ -53,7 +53,11 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
   const [count, setCount] = useState('12')
   const [unit, setUnit] = useState<TenureUnit>(tenureDatesTypes.MONTH)
   const [depositType, setDepositType] = useState<keyof typeof depositTypes>(depositTypes.FIXED)
-  const form = useForm<{ rolloverType: Rollover | '' }>({ rolloverType: '' }, { rolloverType: rules.required() })
+  const form = useForm<{ rolloverType: Rollover | '' }>(
+    { rolloverType: '' },
+    { rolloverType: rules.required() },
+    { keeps: false },
+  )
   const [hasCode, setHasCode] = useState(false)
   const [code, setCode] = useState('')
 

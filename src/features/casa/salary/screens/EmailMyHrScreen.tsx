@@ -4,6 +4,7 @@ import { Loaded, Page, Section, TextField, useForm } from '@/core/components'
 import { mailDocument } from '@/core/files/files'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
+import { CUSTOMER } from '@/core/navigation/answers'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { ozaAccount } from '@/core/state/commonState'
@@ -22,7 +23,7 @@ export default function EmailMyHrScreen({ navigation }: ScreenProps) {
   const problemOf = (typed: string) =>
     !isValidHrEmailId(typed.trim()) &&
     text(isEmailDomainBelongToVelmora(typed) ? 'pleaseProviderHrEmail' : 'emailError')
-  const form = useForm({ email: '', name: '' }, { email: problemOf })
+  const form = useForm({ email: '', name: '' }, { email: problemOf }, { keeps: CUSTOMER })
   // Validated during input: the button is disabled until the address is valid, so the field must show why.
   const emailError = Boolean(form.values.email) && problemOf(form.values.email)
   const mailMyHrErrorHandling = () =>

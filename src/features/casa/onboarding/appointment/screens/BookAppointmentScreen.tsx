@@ -39,7 +39,7 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
   const [chosen, setChosen] = useState<{ date: string; slot: TimeSlot }>()
   const [wantsEvent, setWantsEvent] = useState(true)
   // Unanswered if the application was resumed or its journey didn't ask. Then this page asks.
-  const form = useForm({ isWanted: debitCardRequired }, debitCardRules)
+  const form = useForm({ isWanted: debitCardRequired }, debitCardRules, { keeps: false })
   const [wasRefused, setWasRefused] = useState(false)
 
   const goOn = () => finishJourney(ROUTE_CASA_ONBOARDING_CREATE_USERNAME)

@@ -83,6 +83,7 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
   const consents = useForm(
     { emailIndemnity: false, udaFlag: false },
     { udaFlag: rules.required(t('codes.casa.onboarding.deliveryDetails.consentError')) },
+    { keeps: false },
   )
   const { values } = address
   const emirates = emiratesValues.map(({ key, title }) => ({

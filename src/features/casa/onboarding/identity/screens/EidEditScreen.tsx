@@ -37,6 +37,7 @@ export default function EidEditScreen({ navigation }: ScreenProps) {
       born: required,
       expires: required,
     },
+    { keeps: false },
   )
   const { send, waiting } = useOrder(editManual, {
     onSuccess: (_, correction) => {

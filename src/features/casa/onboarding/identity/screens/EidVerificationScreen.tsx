@@ -29,7 +29,11 @@ export default function EidVerificationScreen({ navigation }: ScreenProps) {
     adjustEventName: 'ZEID_review_screen',
     gaEventName: 'CASA_Identity_VerifyEID_PageLoaded',
   })
-  const form = useForm({ countryOfBirth: countryOfBirth || nationalityOf(eid) }, { countryOfBirth: rules.required() })
+  const form = useForm(
+    { countryOfBirth: countryOfBirth || nationalityOf(eid) },
+    { countryOfBirth: rules.required() },
+    { keeps: eid.identity_number },
+  )
   const { send, waiting } = useOrder(eidConfirm, {
     onSuccess: (_, confirmed) => {
       dispatch(setCountryOfBirth(confirmed.countryOfBirth))

@@ -114,6 +114,7 @@ export default function TaxDetailsScreen({ navigation }: ScreenProps) {
       SOURCE_OF_FUNDS: required,
       PURPOSE_OF_ACCOUNT_OPENING: required,
     },
+    { keeps: businessType },
   )
 
   const openList = (type: SelectionContainerType) => {
