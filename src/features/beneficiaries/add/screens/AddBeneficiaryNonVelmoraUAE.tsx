@@ -19,7 +19,7 @@ const kind = TransferType.LOCAL
 export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const selectedCountry = useUaeRules()
-  const form = useForm({ accountNumber: '' }, { accountNumber: ibanRules({ code: QRCountry.AE }, t) })
+  const form = useForm({ accountNumber: '' }, { accountNumber: ibanRules({ code: QRCountry.AE }, t) }, { keeps: false })
   const showOwnBankNotice = useOwnBankNotice(kind)
 
   const { send, waiting } = useLazyRead(checkIBanAccount, {

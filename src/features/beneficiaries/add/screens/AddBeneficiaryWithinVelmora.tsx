@@ -15,6 +15,7 @@ export default function AddBeneficiaryWithinVelmora() {
   const form = useForm(
     { accountNumber: '', nickname: '' },
     { accountNumber: ownBankAccountRules(t), nickname: getNicknameShape(t) },
+    { keeps: false },
   )
   const add = useAddBeneficiary(kind, form)
   return (

@@ -28,7 +28,7 @@ export default function EditNickName({ navigation, route }: ScreenProps<typeof B
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { id, nickname = '', serviceTypeCode, onRenamed } = route.params
-  const form = useForm({ nickname }, { nickname: getNicknameShape(t) })
+  const form = useForm({ nickname }, { nickname: getNicknameShape(t) }, { keeps: false })
 
   const order = orders[serviceTypeCode ?? '']
   const { send, waiting } = useOrder(order ?? addUpdateBeneficiary, {

@@ -35,6 +35,7 @@ export default function AccountDetailsForm({ route }: ScreenProps<typeof ROUTE_A
   const form = useForm<Values>(
     Object.fromEntries(every.map(({ id }) => [id, preset[id] ?? ''])),
     Object.fromEntries(every.map(({ id }) => [id, check(id)])),
+    { keeps: `in ${selectedCountry.code} ${searchResponse.ibanNumber} ${searchResponse.fullName}` },
   )
   const fields = fieldsFor(form.values)
 

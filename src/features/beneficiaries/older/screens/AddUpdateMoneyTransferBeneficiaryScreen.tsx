@@ -32,6 +32,7 @@ export default function AddUpdateMoneyTransferBeneficiaryScreen({
   const form = useForm<Record<string, string>>(
     { ...(!isLocal && { accountNumber }), nickname },
     draftId ? {} : { accountNumber: ownBankAccountRules(t), nickname: getNicknameShape(t) },
+    { keeps: accountNumber || undefined },
   )
   const { activateBeneficiary } = useActivateBeneficiary({ onSuccess: showCreated })
   const { sendWithCode } = useOrderWithCode(addUpdateBeneficiary, {

@@ -20,7 +20,7 @@ const ACCOUNT_AT_THIS_BANK = 'BN-4012'
  */
 export default function EnterIbanScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const form = useForm({ iban: '' }, { iban: ibanRules({ code: QRCountry.AE }, t) })
+  const form = useForm({ iban: '' }, { iban: ibanRules({ code: QRCountry.AE }, t) }, { keeps: false })
 
   const { send, waiting } = useLazyRead(checkIBanAccount, {
     onSuccess: (found) =>

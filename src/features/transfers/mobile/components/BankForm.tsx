@@ -3,6 +3,7 @@ import { FieldBox, rules, TextField, useForm } from '@/core/components'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { IbanField } from '@/core/journey/numberFields'
 import { validIban } from '@/core/journey/numberRules'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_BANK_LIST } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { RegEx } from '@/core/utils/validators'
@@ -23,6 +24,7 @@ export function useBankForm({ name = '', bankId = '', creditAccountNumber = '' }
       bankId: rules.required(),
       accountNumber: [rules.required(), validIban('AE')],
     },
+    { keeps: CUSTOMER },
   )
 }
 

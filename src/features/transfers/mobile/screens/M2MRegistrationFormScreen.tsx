@@ -1,10 +1,10 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Page, RadioField, successFloatingMessage } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { useSource } from '@/core/journey/useSource'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_M2M_REGISTRATION_FORM,
@@ -27,8 +27,8 @@ export default function M2MRegistrationFormScreen({ route }: ScreenProps<typeof 
   const { autoPopulate, editConfig, fromSettings } = route.params ?? {}
   const { mobileNumber: ownNumber } = useSession().sessionInfo
   const known = editConfig?.mobileNumber ?? (autoPopulate && ownNumber)
-  const [number, setNumber] = useState(digitsOfContact(known || '') ?? '')
-  const [isOtherBank, setIsOtherBank] = useState(Boolean(editConfig?.bankId))
+  const [number, setNumber] = useKept(CUSTOMER, 'number', digitsOfContact(known || '') ?? '')
+  const [isOtherBank, setIsOtherBank] = useKept(CUSTOMER, 'isOtherBank', Boolean(editConfig?.bankId))
   const { listing, accounts, suggested } = useSourceAccountList()
   const registered = accounts?.find(({ accountNumber }) => accountNumber === editConfig?.creditAccountNumber)
   const [account, setAccount] = useSource(accounts, { suggested: registered ?? suggested })

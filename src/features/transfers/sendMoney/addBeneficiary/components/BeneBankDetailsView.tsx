@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PageFooter, useForm } from '@/core/components'
 import { Pills } from '@/core/journey/Pills'
+import { useKept } from '@/core/navigation/answers'
 import {
   ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN,
   ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
@@ -61,8 +62,8 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const navigation = useNavigation()
   const known = beneficiary.bankCountryISO === country.code ? beneficiary : {}
   const start = startOf(known, country)
-  const [bankInputType, setBankInputType] = useState<InputType>(start.type)
-  const [bank, setBank] = useState(start.bank)
+  const [bankInputType, setBankInputType] = useKept<InputType>(country.code, 'type', start.type)
+  const [bank, setBank] = useKept(country.code, 'bank', start.bank)
   const [branches, setBranches] = useState<BankRecord[]>()
 
   const codeIsAccount = bankInputType === 'iban' || bankInputType === OWN_BANK
@@ -71,11 +72,15 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const lacksCode = bankInputType === 'swift' && bank === start.bank && !bank?.swiftCode
   const validations = addBeneValidations(country, t)
   const codeRules = bankInputType === OWN_BANK ? ownBankAccountRules(t) : searchRules(bankInputType, country, t)
-  const form = useForm(start.values, {
-    code: bank && !codeIsAccount && !lacksCode ? [] : codeRules,
-    accountNumber: needsAccount ? validations.accountNumber : [],
-    routingCode: needsRouting ? validations.routingCode : [],
-  })
+  const form = useForm(
+    start.values,
+    {
+      code: bank && !codeIsAccount && !lacksCode ? [] : codeRules,
+      accountNumber: needsAccount ? validations.accountNumber : [],
+      routingCode: needsRouting ? validations.routingCode : [],
+    },
+    { keeps: country.code },
+  )
 
   const onError = (error: ApiFailure, { tell }: { tell: () => void }) => {
     const message = searchErrorOf(error, t)

@@ -62,6 +62,7 @@ export function MissingFieldsDialog({ beneficiary, fields, onSave, onDismiss }: 
   const form = useForm<Record<string, string>>(
     Object.fromEntries(names.map((name) => [name, valueOf(beneficiary, name)])),
     missingBeneFieldValidations({ beneficiary, fields }, known, t),
+    { keeps: false },
   )
 
   const editBene = () => {

@@ -70,6 +70,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
   const form = useForm(
     { accepted: transfer.termsAndConditionsAccepted },
     { accepted: rules.required(t('sendMoney.acceptTermsError')) },
+    { keeps: false },
   )
   const events = useSubmissionEvents(moneyTranferEventData)
 
