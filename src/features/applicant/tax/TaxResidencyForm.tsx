@@ -36,6 +36,7 @@ export function useTaxResidencyFields(props: TaxResidencyProps) {
       noTaxReason: (reason, { hasNone }) => hasNone && required(reason, {}),
       details: (details, { noTaxReason }) => noTaxReason === props.explained && required(details, {}),
     },
+    { keeps: false },
   )
   const { hasNone, noTaxReason } = form.values
   const isExplained = noTaxReason === props.explained

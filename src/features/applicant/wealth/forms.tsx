@@ -59,7 +59,7 @@ type DeclaredValueProps = { initial?: number; maxLength?: number; onSave: (value
 /** The total of one kind of wealth. 0 removes a declared value. */
 export function DeclaredValueForm({ initial, maxLength = AMOUNT_LENGTH, onSave }: DeclaredValueProps) {
   const { t } = useTranslation()
-  const form = useForm({ value: textOf(initial) }, { value: rules.required() })
+  const form = useForm({ value: textOf(initial) }, { value: rules.required() }, { keeps: false })
   return (
     <>
       <DirhamField
@@ -78,6 +78,7 @@ export function PropertyForm({ pickers = inSheets, onSave }: PickingProps<Proper
   const form = useForm(
     { type: '', value: '', code: '' },
     { type: rules.required(), value: aboveZero, code: rules.required() },
+    { keeps: false },
   )
   const save = form.submit(({ type, value, code }) =>
     onSave({
@@ -113,7 +114,7 @@ export function PropertyForm({ pickers = inSheets, onSave }: PickingProps<Proper
 export function OtherSourceForm({ pickers = inSheets, onSave }: PickingProps<{ selectedType: Choice; value: number }>) {
   const { t } = useTranslation()
   const types = getOtherPropertyData(t)
-  const form = useForm({ key: '', value: '' }, { key: rules.required(), value: aboveZero })
+  const form = useForm({ key: '', value: '' }, { key: rules.required(), value: aboveZero }, { keeps: false })
   const save = form.submit(({ key, value }) =>
     onSave({ selectedType: { key, title: titleIn(types, key) }, value: Number(value) }),
   )
@@ -143,6 +144,7 @@ export function AssetForm({ initial = {}, typeLabel, onSave }: AssetProps) {
   const form = useForm(
     { type: initial.assetType ?? '', value: textOf(initial.assetValue) },
     { type: rules.required(), value: aboveZero },
+    { keeps: false },
   )
   return (
     <>
@@ -170,6 +172,7 @@ export function NetWealthForm({ pickers = inSheets, onSave }: PickingProps<NetWe
   const form = useForm(
     { sourceOfIncome: '', description: '', value: '', from: '', to: '', comments: '' },
     { sourceOfIncome: rules.required(), description: rules.required(), value: aboveZero, from: year, to: year },
+    { keeps: false },
   )
   const save = form.submit((entry) =>
     onSave({

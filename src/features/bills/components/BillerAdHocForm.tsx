@@ -65,7 +65,7 @@ function AmountForm({ account, bill, rules, limits, typed, onType, onSubmit, slo
   const isFixed = rules.postpaidWithNoCustomPayment
   const hasPositiveOutstanding = rules.isPostpaidType && dueAmount > 0
   const offered = hasPositiveOutstanding ? dueAmount.toFixed(2) : ''
-  const form = useForm({ amount: typed ?? offered }, { amount: validAmount(amountRules) })
+  const form = useForm({ amount: typed ?? offered }, { amount: validAmount(amountRules) }, { keeps: false })
   // The bill may change while the page is open. An amount entered by the customer stays.
   const [lastOffered, setLastOffered] = useState(offered)
   if (offered !== lastOffered) {

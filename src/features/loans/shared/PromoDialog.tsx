@@ -19,6 +19,7 @@ export function PromoDialog({ onDismiss, applyPromo, waiting }: Props) {
   const form = useForm(
     { promoCode: '' },
     { promoCode: (code) => !PROMO_CODE.test(code) && lt('labels.invalidPromoCode') },
+    { keeps: false },
   )
   const apply = form.submit(async ({ promoCode }) => {
     const outcome = await applyPromo(promoCode)

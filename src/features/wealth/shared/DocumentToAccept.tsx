@@ -19,7 +19,7 @@ type Props<Document> = Omit<PageProps, 'action' | 'children'> & {
 /** A document with a checkbox at the end for accepting it. Without sections it can't be accepted. */
 export function DocumentToAccept<Document>(props: Props<Document>) {
   const { state, sectionsOf, head, children, confirmText, action, ...page } = props
-  const form = useForm({ agreed: false }, { agreed: rules.required() })
+  const form = useForm({ agreed: false }, { agreed: rules.required() }, { keeps: false })
   return (
     <Page {...page}>
       <Loaded state={state} isEmpty={(document) => !sectionsOf(document)?.length}>

@@ -15,7 +15,7 @@ export function SavePayee({ account }: { account: BillerAccount }) {
   const { t } = useTranslation()
   const [isOpen, setIsOpen] = useState(false)
   const [isSaved, setIsSaved] = useState(false)
-  const form = useForm({ nickname: '' }, { nickname: getNicknameShape(t) })
+  const form = useForm({ nickname: '' }, { nickname: getNicknameShape(t) }, { keeps: false })
   const title = t('olderBills.savePayee')
   const { sendWithCode } = useOrderWithCode(addUpdateBeneficiary, {
     onSuccess: () => setIsSaved(true),

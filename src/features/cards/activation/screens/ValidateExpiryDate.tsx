@@ -16,6 +16,7 @@ export default function ValidateExpiryDate({ navigation, route }: ScreenProps<ty
   const form = useForm(
     { date: '' },
     { date: (date) => !(date.length === 4 && hasMonth(date)) && text('enterValidExpiryText') },
+    { keeps: false },
   )
   const { send, waiting } = useLazyRead(validateExpiry, {
     onSuccess: ({ matches }, { expiryMonth, expiryYear }) =>

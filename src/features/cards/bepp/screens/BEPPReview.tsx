@@ -23,7 +23,7 @@ export default function BEPPReview({ navigation, route }: ScreenProps<typeof ROU
   const cardNumber = creditCard.encryptedCardNumber ?? ''
   const { plan: repaymentItem, problem, price } = useOfferedPlan(beppEnquiry, { cardNumber }, chosen, beppAmount)
   const rows = usePlanRows(beppAmount, repaymentItem, true)
-  const form = useForm({ agreed: false }, { agreed: rules.required(text('mustAgree')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(text('mustAgree')) }, { keeps: false })
   const { send, waiting } = useOrder(beppBooking, {
     onSuccess: ({ referenceNo }, beppParams) =>
       finishJourney(ROUTE_CARD_BEPP_BOOKING_SUCCESS, { beppParams, referenceNo }),

@@ -53,6 +53,7 @@ export default function CCDealTransactionDetails({
       amount: validAmount(limits),
       destination: bt ? [] : rules.required(text('transactionDetails.chooseDestination')),
     },
+    { keeps: false },
   )
   const { amount, destination } = form.values
 

@@ -25,7 +25,7 @@ export default function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK
   const { plan: repaymentPeriod, problem, price } = useOfferedPlan(dealAmount, query, chosen, entered.dealAmount)
   const deal = { ...entered, repaymentPeriod }
   const { fullName = '' } = useSession().sessionInfo
-  const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) }, { keeps: false })
   const { sendWithCode } = useOrderWithCode(postBookDeal, {
     errorSection: 'cardDeal',
     lost: {

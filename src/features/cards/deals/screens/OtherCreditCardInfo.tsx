@@ -3,6 +3,7 @@ import { Page, rules, useForm } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { CardNumberField } from '@/core/journey/numberFields'
 import { validCardNumber } from '@/core/journey/numberRules'
+import { CUSTOMER } from '@/core/navigation/answers'
 import type { ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
@@ -29,6 +30,7 @@ export default function OtherCreditCardInfo({
       expiryDate: (date) => !isValidUntil(date) && text('validExpiry'),
       bank: rules.required(),
     },
+    { keeps: CUSTOMER },
   )
   const issuer = useOtherBank((problem) => form.refuse('bank', problem))
   const hand = form.submit(async ({ bank: chosen, ...card }) => {

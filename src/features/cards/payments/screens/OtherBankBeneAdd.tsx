@@ -37,6 +37,7 @@ export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CAR
       fullName: [rules.required(), rules.matches(/^[A-Za-z .'-]+$/, text('latinName'))],
       nickname: getNicknameShape(t),
     },
+    { keeps: false },
   )
   /** The draft that the bank has saved. A customer who comes back from the code step continues with it. */
   const [draft, setDraft] = useState<{ saved: BillBeneficiary; values: typeof form.values }>()

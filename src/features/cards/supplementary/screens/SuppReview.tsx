@@ -18,7 +18,7 @@ import { suppApplication } from '../state'
 export default function SuppReview({ navigation, route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_REVIEW>) {
   const text = useSegmentTexts('productCreditCard.suppOnboarding')
   const { details, ...application } = route.params
-  const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) }, { keeps: false })
   const { sendWithCode } = useOrderWithCode(suppApplication, {
     onSuccess: ({ approved }) =>
       finishJourney(approved ? ROUTE_CARD_SUPP_ONBOARDING_SUCCESS : ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU, application),

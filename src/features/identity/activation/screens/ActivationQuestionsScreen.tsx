@@ -33,6 +33,7 @@ function useAnswers(questions: Question[]) {
   return useForm<Record<string, Question>>(
     Object.fromEntries(questions.entries()),
     Object.fromEntries(questions.map((_, at) => [at, rule])),
+    { keeps: false },
   )
 }
 

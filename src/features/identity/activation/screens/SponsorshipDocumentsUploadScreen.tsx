@@ -11,7 +11,7 @@ import { erfOnBoardingSponsorshipDocumentsUpload } from '../state'
 export default function SponsorshipDocumentsUploadScreen() {
   const { t } = useTranslation()
   const { customerVisaDetails, customerPassportDetails } = useOnboardingCustomerInfo()
-  const [files, setFile] = useFormFields<{ passport?: LocalFile; visa?: LocalFile }>({})
+  const [files, setFile] = useFormFields<{ passport?: LocalFile; visa?: LocalFile }>({}, { keeps: false })
   const { send, waiting } = useOrder(erfOnBoardingSponsorshipDocumentsUpload, {
     onError: repeatable.onError,
     onSuccess: () => finishJourney(ROUTE_POST_LOGIN_UPLOAD_SUCCESS),

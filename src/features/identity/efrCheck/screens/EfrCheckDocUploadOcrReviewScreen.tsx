@@ -19,7 +19,7 @@ export default function EfrCheckDocUploadOcrReviewScreen({
 }: ScreenProps<typeof ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW>) {
   const { options, livenessPayload, idNumber } = route.params
   const { t } = useTranslation()
-  const form = useForm({ idNumber: formatEidNo(idNumber) }, { idNumber: rules.required() })
+  const form = useForm({ idNumber: formatEidNo(idNumber) }, { idNumber: rules.required() }, { keeps: idNumber })
   const finish = () => {
     reportEvent('EFRConfirmIdentitySuccess')
     if (options.skipSuccessScreen) finishJourney(options.successRoute ?? ROUTE_DASHBOARD, undefined)

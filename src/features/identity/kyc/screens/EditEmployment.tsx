@@ -14,7 +14,7 @@ export default function EditEmployment({ navigation }: ScreenProps) {
   const designation = useEfrIdentityDetails().efrDesignation || profile.designation
   const organization = profile.company || profile.employerName
   const { department = '', poBox = '', city = '' } = profile.organizationAddress ?? {}
-  const form = useForm({ department, poBox, city }, { city: inLatinLetters() })
+  const form = useForm({ department, poBox, city }, { city: inLatinLetters() }, { keeps: false })
   const save = form.submit((address) => {
     update({ designation, organizationAddress: { organization, ...address } })
     navigation.goBack()

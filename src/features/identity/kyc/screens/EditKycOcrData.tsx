@@ -15,6 +15,7 @@ export default function EditKycOcrData({ navigation, route }: ScreenProps<typeof
   const form = useForm(
     Object.fromEntries(fields.map((field) => [field, ocrData[field] ?? ''])) as Record<Field, string>,
     { name_front: required, identity_number: required, expiry_date: required },
+    { keeps: false },
   )
   const fieldOf = (field: Field) => {
     const label = t(`codes.oza.efrOnboarding.documents.preview.title.${labelOf(kind, field)}`)

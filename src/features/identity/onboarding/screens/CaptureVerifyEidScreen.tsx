@@ -45,6 +45,7 @@ export default function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
           t('codes.oza.efrOnboarding.captureAndVerifyEid.nameError'),
       ],
     },
+    { keeps: false },
   )
   const { send, waiting } = useOrder(erfOnBoardingEIDConfirm, repeatable)
   useOnMount(() => {

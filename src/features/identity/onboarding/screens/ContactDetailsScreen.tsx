@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { CheckField, Page, rules, TextField, useForm } from '@/core/components'
+import { CUSTOMER } from '@/core/navigation/answers'
 import { ROUTE_ONBOARDING_OTP_GENERATING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnFocus } from '@/core/navigation/useOnMount'
@@ -12,16 +13,18 @@ export default function ContactDetailsScreen({ navigation }: ScreenProps) {
   // Changing the number starts a new application.
   useOnFocus(endApplication)
   const form = useForm(
-    { mobileNumber: '', email: '', promoCode: '', receiveOffers: false },
+    { mobileNumber: '', email: '', promoCode: '' },
     {
       mobileNumber: (number) => !isValidMobileNo(number) && t('codes.oza.efrOnboarding.contactDetails.mobileError'),
       email: (email) => !isValidEmail(email) && t('codes.oza.efrOnboarding.contactDetails.emailError'),
       promoCode: rules.minLength(2, t('codes.oza.efrOnboarding.contactDetails.promoCodeError')),
     },
+    { keeps: CUSTOMER },
   )
-  const next = form.submit(({ receiveOffers, ...contact }) =>
+  const consent = useForm({ receiveOffers: false }, {}, { keeps: false })
+  const next = form.submit((contact) =>
     navigation.navigate(ROUTE_ONBOARDING_OTP_GENERATING, {
-      apiPayload: { ...contact, selectedProductCode: 'DFLTAC', doNotCall: !receiveOffers },
+      apiPayload: { ...contact, selectedProductCode: 'DFLTAC', doNotCall: !consent.values.receiveOffers },
     }),
   )
   return (
@@ -51,7 +54,10 @@ export default function ContactDetailsScreen({ navigation }: ScreenProps) {
         maxLength={20}
         {...form.text('promoCode')}
       />
-      <CheckField label={t('codes.oza.efrOnboarding.contactDetails.receiveOffers')} {...form.choice('receiveOffers')} />
+      <CheckField
+        label={t('codes.oza.efrOnboarding.contactDetails.receiveOffers')}
+        {...consent.choice('receiveOffers')}
+      />
     </Page>
   )
 }

@@ -31,6 +31,7 @@ export default function OnboardingDeliveryDetailsScreen() {
   const terms = useForm(
     { udaFlag: false },
     { udaFlag: rules.required(t('codes.oza.efrOnboarding.deliveryDetails.acceptTerms')) },
+    { keeps: false },
   )
   const found = useGetCountriesList(form.values.homeTown)
   const country = form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode

@@ -18,6 +18,7 @@ export function PaperForm({ frame, fields, initial, handleNext }: Props) {
   const form = useForm<Record<string, string>>(
     Object.fromEntries(fields.map(({ name }) => [name, initial[name] ?? ''])),
     Object.fromEntries(fields.map((field) => [field.name, rulesOf(field)])),
+    { keeps: false },
   )
   const input = ({ name, label: key, isDate, options, tidy = (text) => text }: PaperField) => {
     const label = w(`fields.${key}`)

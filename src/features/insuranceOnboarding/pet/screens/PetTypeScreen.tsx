@@ -25,7 +25,11 @@ const newPet: PetApplication = {
 export default function PetTypeScreen() {
   const w = useTexts('codes.insuranceOnboarding.petInsurance.petType')
   const { pet, frameWith, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_TYPE, 0.3)
-  const form = useForm({ petType: pet.petType, name: pet.name ?? '' }, { petType: filled, name: nameRules })
+  const form = useForm(
+    { petType: pet.petType, name: pet.name ?? '' },
+    { petType: filled, name: nameRules },
+    { keeps: false },
+  )
   const option = ({ text, img }: (typeof petImages)[number]) => ({
     value: text.toUpperCase(),
     label: termOf(text),

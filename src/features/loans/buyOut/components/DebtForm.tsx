@@ -31,6 +31,7 @@ export function DebtForm({
       isClosed: debt?.settleId === SETTLEMENT_STATUS.CLOSED,
     },
     { bank: rules.required(), name: rules.required(), osLoan: isAmount, monthly: isAmount },
+    { keeps: false },
   )
   const save = form.submit(({ bank, name, osLoan, monthly, isClosed }) => {
     const stays = debt && !debt.newDebt && debt.settleId !== SETTLEMENT_STATUS.SELECTED

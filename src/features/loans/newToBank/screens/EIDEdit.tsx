@@ -34,6 +34,7 @@ export default function EIDEdit({ navigation }: ScreenProps) {
       dateOfBirth: rules.required(),
       expiryDate: rules.required(),
     },
+    { keeps: false },
   )
   const save = form.submit((values) => {
     const [born, ends] = [values.dateOfBirth, values.expiryDate].map((day) => (day ? bankDay(day) : undefined))

@@ -19,7 +19,7 @@ const compression = { maxWidth: 1024, maxHeight: 1024, quality: 95 }
 export default function EIDUpload({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
-  const [sides, setSide] = useFormFields<{ front?: PickedFile; back?: PickedFile }>({})
+  const [sides, setSide] = useFormFields<{ front?: PickedFile; back?: PickedFile }>({}, { keeps: false })
   const { front: frontImage, back: backImage } = sides
   const { send, waiting } = useCapture(eidUpload, () => navigation.navigate(ROUTE_LOANS_EID_REVIEW))
   const take = (side: keyof typeof sides, file?: PickedFile) => {

@@ -21,7 +21,7 @@ export default function FatcaInfo({ navigation }: ScreenProps) {
   const { productType } = useLoanJourney()
   const [fatca, setFatca] = useKept<Fatca>(CUSTOMER, 'fatca')
   const [isSheetOpen, setIsSheetOpen] = useState(false)
-  const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) }, { keeps: false })
   const keyFacts = useCapture(sendKFS, () => successFloatingMessage(dispatch, lt('fatca.kfsSent')))
   const isUsPerson = fatca && tickedIn(fatca).length > 0
   const terms = productType === PRODUCT_TYPE.ISLAMIC ? CASA_TNC_ISLAMIC_URL : CASA_TNC_CONV_URL

@@ -116,7 +116,11 @@ function LoanOfferSection({
   const { texts, badge, analyticsId } = variants[name]
   const of = (key: LoanKeyIn<typeof texts>) =>
     lt(`${texts}.${key}` as LoanKey, { amount: aed(amount), installment: aed(installment) })
-  const form = useForm({ sellerId }, { sellerId: (id) => !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') })
+  const form = useForm(
+    { sellerId },
+    { sellerId: (id) => !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') },
+    { keeps: false },
+  )
   const { resume, waiting } = useResumeOffer({ amount, installment })
   const showRefusal = useRefusalBanner()
   const seller = useOrder(submitSellerID, {

@@ -20,6 +20,7 @@ export default function MobileCapture({ navigation }: ScreenProps) {
   const form = useForm(
     { mobileNumber: '', dndCheck: false },
     { mobileNumber: (number) => !isValidMobileNo(number) && lt('labels.invalidMobile') },
+    { keeps: false },
   )
 
   const next = form.submit(({ mobileNumber, dndCheck }) => {

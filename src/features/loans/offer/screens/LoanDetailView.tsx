@@ -54,7 +54,7 @@ export default function LoanDetailView({
     loan
   const { disclaimerText, requiredDocuments } = useDisclaimer(offer, choice.amount, DISCLAIMER_TYPE.OFFER)
   const afterwards = useDisclaimer(offer, choice.amount, DISCLAIMER_TYPE.CONFIRMATION)
-  const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) }, { keeps: false })
   const types = { productType: offer.productType, segment: offer.segment }
   const isShort = isShortTerm(offer.journeyType)
 

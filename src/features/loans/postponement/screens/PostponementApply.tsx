@@ -21,7 +21,7 @@ export default function PostponementApply({ navigation, route }: ScreenProps<typ
   const dispatch = useDispatch()
   const lt = useLoanTranslation()
   const { newDueDate, applicationFees } = answer
-  const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) }, { keeps: false })
   const { send, waiting } = useOrder(executePostponement, {
     onSuccess: () => finishJourney(ROUTE_LOANS_POSTPONEMENT_SUCCESS, { answer }),
     onError: (error) => {

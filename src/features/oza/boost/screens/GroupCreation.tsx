@@ -22,7 +22,7 @@ export default function GroupCreation({ navigation, route }: ScreenProps<typeof 
   const { t } = useTranslation()
   const { selectedAvatar } = route.params ?? {}
   const { minAmountTransferFirstTime, groupExpiryInDays, membersInGroup } = useBoostConfig()
-  const form = useForm({ groupName: '' }, { groupName: [rules.required(), rules.minLength(3)] })
+  const form = useForm({ groupName: '' }, { groupName: [rules.required(), rules.minLength(3)] }, { keeps: false })
   const [sheet, setSheet] = useState<'bonus' | 'consent'>()
   const [agree, setAgree] = useState<boolean | null>(null)
   const groupName = form.values.groupName.trim()

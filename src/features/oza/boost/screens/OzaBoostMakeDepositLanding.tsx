@@ -41,7 +41,7 @@ export default function OzaBoostMakeDepositLanding({
     sumAmounts([config.amountAllowedPerGroup, -(totalAmount ?? 0)]),
   )
   const limits = { currency: 'AED', min, max, available: availableOf(source) }
-  const form = useForm({ amount: '' }, { amount: validAmount(limits) })
+  const form = useForm({ amount: '' }, { amount: validAmount(limits) }, { keeps: false })
   const amount = Number(form.values.amount) || 0
   const total = totalAmount === undefined ? undefined : sumAmounts([totalAmount, Math.min(amount, max)])
   const rate = config.getInterestRate(total ?? 0)

@@ -37,6 +37,7 @@ export default function OzaBoostMakeDepositReview({ route }: ScreenProps<typeof 
   const consent = useForm(
     { agreed: false },
     { agreed: rules.required(t('codes.oza.boost.makeDeposit.review.agreeFirst')) },
+    { keeps: false },
   )
   const { send, waiting } = useOrder(ozaBoostMakeDepositSubmit, {
     // Another member's deposit may have raised the rate since.

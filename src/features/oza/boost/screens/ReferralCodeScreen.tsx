@@ -24,6 +24,7 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
   const form = useForm(
     { code: '' },
     { code: [rules.required(), rules.matches(/^\s*[a-z\d]+\s*$/i, t('codes.oza.boost.joinGroup.codeRule'))] },
+    { keeps: false },
   )
   const code = form.values.code.trim().toUpperCase()
   const [found, setFound] = useState<{ code: string; group: Group }>()

@@ -27,6 +27,7 @@ export default function NRIReviewScreen({ navigation, route }: ScreenProps<typeo
   const consent = useForm(
     { agreed: false },
     { agreed: rules.required(t('codes.oza.dariruzBankNRI.reviewScreen.agreeFirst')) },
+    { keeps: false },
   )
   const { send, waiting } = useOrder(openNRIAccount, {
     onSuccess: ({ reference }) => finishJourney(ROUTE_NRI_CONFIRMATION_SCREEN, { reference }),

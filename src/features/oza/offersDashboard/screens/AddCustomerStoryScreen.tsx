@@ -16,7 +16,11 @@ const getAddNewCustomerStorySteps = (t: Translate) =>
 /** Lets a customer submit the URL of a video with their story. */
 export default function AddCustomerStoryScreen() {
   const { t } = useTranslation()
-  const form = useForm({ link: '' }, { link: (link) => !matchYoutubeUrl(link) && t(`${texts}.notAVideo`) })
+  const form = useForm(
+    { link: '' },
+    { link: (link) => !matchYoutubeUrl(link) && t(`${texts}.notAVideo`) },
+    { keeps: false },
+  )
   const { send, waiting } = useOrder(storySubmission, {
     onSuccess: () => finishJourney(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS),
     lost: { btnText: t('myBillPayments.backToDashboardCta') },

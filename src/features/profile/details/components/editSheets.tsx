@@ -16,6 +16,7 @@ export function EditPhoneSheet({ show, onDismiss, onEditPhone }: Props & { onEdi
         rules.matches(digits, t('validation.phoneValidationError')),
       ],
     },
+    { keeps: false },
   )
   return (
     <Sheet
@@ -59,6 +60,7 @@ export function EditEmailSheet({ show, emailType, onDismiss, onEditEmail }: Emai
       address: [rules.required(), rules.matches(new RegExp(RegEx.EMAIL), t('validation.email'))],
       again: [rules.required(), (again, { address }) => again !== address && t('updateProfile.emailsDonNotMatch')],
     },
+    { keeps: false },
   )
   const change = (address: string) => {
     form.set('address', address)

@@ -17,12 +17,16 @@ export default function UpdateAddressScreen({ route }: ScreenProps<typeof ROUTE_
   const update = useProfileUpdate()
   const { label, isCountryDropdown } = addressDetails[type]
   const line = rules.matches(new RegExp(RegEx.PROFILE_ADDRESS), t('updateProfile.address.invalid'))
-  const form = useForm(addressOf(profile, type), {
-    line1: [rules.required(), line],
-    line2: line,
-    line3: line,
-    line4: [rules.required(), line],
-  })
+  const form = useForm(
+    addressOf(profile, type),
+    {
+      line1: [rules.required(), line],
+      line2: line,
+      line3: line,
+      line4: [rules.required(), line],
+    },
+    { keeps: false },
+  )
 
   const permanent = addressOf(profile, ADDRESS_TYPES.PERMANANT)
   const canCopy = type !== ADDRESS_TYPES.PERMANANT && permanent.line1 && (isCountryDropdown || permanent.line4 === 'AE')

@@ -37,6 +37,7 @@ export default function NewReferralScreen({ navigation }: ScreenProps) {
       mobileNo: [rules.required(wrong('mobile')), rules.matches(new RegExp(RegEx.UAE_MOBILE_NUMBER), wrong('mobile'))],
       email: [rules.required(wrong('email')), rules.matches(new RegExp(RegEx.EMAIL), wrong('email'))],
     },
+    { keeps: false },
   )
   const { send, waiting } = useOrder(addNewRefer, {
     onSuccess: (_, { name }) => finishJourney(ROUTE_REFERRAL_AND_EARN_CONGRATULATIONS, { name }),

@@ -20,6 +20,7 @@ export default function EStatementSubscriptionFormScreen({ navigation, route }: 
   const form = useForm(
     { frequency, secondaryEmail, agreed: false },
     { secondaryEmail: rules.email(), agreed: rules.required(t('estatements.pleaseAgree')) },
+    { keeps: false },
   )
   const { sendWithCode } = useOrderWithCode(sendSubscriptionData, {
     onSuccess: (_, sent) =>

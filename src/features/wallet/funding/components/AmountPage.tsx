@@ -65,7 +65,7 @@ export function AmountPage({ kind }: { kind: Kind }) {
     limits?.maxBalance !== undefined &&
     Number(held) + Number(amount) > limits.maxBalance &&
     t('vevo.topUp.overMaxBalance', { amount: getCurrencyFormattedString(limits.maxBalance, CURRENCY) })
-  const form = useForm({ amount: '' }, { amount: [validAmount(range), fitsIn] })
+  const form = useForm({ amount: '' }, { amount: [validAmount(range), fitsIn] }, { keeps: false })
 
   const title = t(`${texts}.headerTitle`)
   const { sendWithCode } = useOrderWithCode(order, {

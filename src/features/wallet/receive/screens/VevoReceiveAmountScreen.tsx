@@ -14,6 +14,7 @@ export default function VevoReceiveAmountScreen({ navigation }: ScreenProps) {
   const form = useForm(
     { amount: '' },
     { amount: (amount) => amountProblem(amount, range) && t('Please enter a value between AED 1.00 and AED 10000.00') },
+    { keeps: false },
   )
   return (
     <Page

@@ -43,6 +43,7 @@ function AutoTopUpForm({ saved }: { saved: AutoTopUpSettings }) {
   const form = useForm(
     { triggerAmount: customToFixed(saved.triggerAmount), topUpAmount: customToFixed(saved.topUpAmount) },
     { triggerAmount: validAmount(range), topUpAmount: validAmount(range) },
+    { keeps: false },
   )
   const listing = useRead(getVevoTopUpSourceAccounts)
   const sources = listing.response?.accounts

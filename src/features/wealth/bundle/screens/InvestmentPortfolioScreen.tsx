@@ -40,9 +40,11 @@ function Portfolio({ isIslamic, navigation }: Pick<ScreenProps, 'navigation'> & 
     lost: mayRepeat(),
   })
   const form = useForm(
-    { products: [] as BundleProduct[], confirmed: isIslamic },
-    { products: (chosen) => !chosen.length && w('selectOne'), confirmed: rules.required() },
+    { products: [] as BundleProduct[] },
+    { products: (chosen) => !chosen.length && w('selectOne') },
+    { keeps: isIslamic ? 'Islamic products' : 'conventional products' },
   )
+  const declaration = useForm({ confirmed: isIslamic }, { confirmed: rules.required() }, { keeps: false })
 
   const cards = isIslamic ? IslamicData : InvestData
   const { products } = form.values
@@ -73,7 +75,11 @@ function Portfolio({ isIslamic, navigation }: Pick<ScreenProps, 'navigation'> & 
       title={w('headerTitle')}
       heading={w(isIslamic ? 'isLamicCustomer.islamicInvest' : 'wealthJourney')}
       intro={w(isIslamic ? 'isLamicCustomer.eligibleProduct' : 'velmoraGoldClient')}
-      action={{ label: w('proceed'), onPress: form.submit(proceedWithBundleProducts), loading: update.waiting }}
+      action={{
+        label: w('proceed'),
+        onPress: form.submit(declaration.submit(proceedWithBundleProducts)),
+        loading: update.waiting,
+      }}
     >
       <FieldBox ref={ref} error={error}>
         {cards.length > 1 && (
@@ -101,7 +107,7 @@ function Portfolio({ isIslamic, navigation }: Pick<ScreenProps, 'navigation'> & 
       {!isIslamic && (
         <>
           <Eligibility />
-          <CheckField label={w('meetThisCriteria')} {...form.choice('confirmed')} />
+          <CheckField label={w('meetThisCriteria')} {...declaration.choice('confirmed')} />
         </>
       )}
     </Page>

@@ -28,7 +28,7 @@ export default function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const products = useAppSelector(activeProductsSelector)
   const completed = useAppSelector((state) => state.wealthBundle.completedProducts.selectedItem)
   const savings = useBundleStep(WEALTH_BUNDLE_PRODUCT.TAMSA_SAVER)
-  const form = useForm({ hasReadKeyFacts: false }, { hasReadKeyFacts: rules.required() })
+  const form = useForm({ hasReadKeyFacts: false }, { hasReadKeyFacts: rules.required() }, { keeps: false })
 
   const investment = completed?.[WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT]
   // The loan requires the investment account. Before that is open, the bank would refuse every customer.

@@ -17,7 +17,7 @@ export default function ClientClassificationDeclarationScreen() {
   const { toHome } = useWaysOn()
   const selection = useAppSelector((state) => state.wealthOnboarding.clientClassificationSelection.selectedItem)
   const { clientClassification = ClientClassificationTypes.ORDINARY } = selection ?? {}
-  const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) }, { keeps: false })
   const { send, waiting } = useOrder(postClientClassification, {
     onSuccess: ({ data }) =>
       finishJourney(ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION, {

@@ -21,6 +21,7 @@ export default function ClientClassificationSelectionScreen({
   const form = useForm(
     { type: TYPES.find((type) => type === held?.clientClassification) },
     { type: rules.required(t('clientClassification.selectionScreen.choose')) },
+    { keeps: false },
   )
   const goOn = form.submit(({ type }) => {
     if (!type) return

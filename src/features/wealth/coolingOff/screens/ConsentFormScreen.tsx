@@ -13,7 +13,7 @@ import { useCoolingOffPeriod } from '../useCoolingOffPeriod'
 export default function ConsentFormScreen({ navigation }: ScreenProps) {
   const t = useTexts('codes.wealthOnboarding')
   const { data: response, fetchCoolingOffInfo, loading, error } = useCoolingOffPeriod(true)
-  const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) }, { keeps: false })
   const { send, waiting } = useOrder(confirmationOfCooling, {
     onSuccess: ({ data }) => finishJourney(ROUTE_COOLING_CONFIRMATION, { reference: data?.txnReference }),
   })

@@ -18,7 +18,11 @@ const documents = `${buildConfig.CMS_BASE_IMAGE_URL}wealth/common/globalStocks`
 export function SaxoSurvey({ onSubmit, waiting }: { onSubmit: (answers: SurveyAnswers) => void; waiting?: boolean }) {
   const { t } = useTranslation()
   const [values, setValue] = useFormFields(defaultSliderValue, { keeps: CUSTOMER })
-  const form = useForm({ agreed: false }, { agreed: rules.required(t('products.investmentDetails.survey.mustAgree')) })
+  const form = useForm(
+    { agreed: false },
+    { agreed: rules.required(t('products.investmentDetails.survey.mustAgree')) },
+    { keeps: false },
+  )
   const questions = questionary(t)
   const submit = () =>
     onSubmit(questions.map(({ id, questionId, question }) => ({ questionId, question, answer: values[id] })))

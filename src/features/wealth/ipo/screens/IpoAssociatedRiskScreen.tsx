@@ -12,7 +12,7 @@ import { useIpoStep } from '../useIpoStep'
 
 export default function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
   const { t, w, page, selection, giveUp } = useIpoStep('risks')
-  const form = useForm({ accepted: false }, { accepted: rules.required() })
+  const form = useForm({ accepted: false }, { accepted: rules.required() }, { keeps: false })
   const risks = [
     'price',
     'allotment',

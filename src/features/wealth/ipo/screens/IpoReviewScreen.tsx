@@ -52,7 +52,7 @@ function summaryOf(
 
 export default function IpoReviewScreen({ navigation }: ScreenProps) {
   const { t, w, page, ipo, details, selection, giveUp } = useIpoStep('review')
-  const form = useForm({ agreed: false }, { agreed: rules.required() })
+  const form = useForm({ agreed: false }, { agreed: rules.required() }, { keeps: false })
   const data = subscriptionOf(selection)
   const [known] = useState(ipo.validateData.response)
   const payload = { issuer: CURRENT_IPO, data: data as Subscription }

@@ -19,7 +19,11 @@ export default function IpoTrancheScreen({ navigation }: ScreenProps) {
   )
   const { category } = form.values
   const isForEmployees = category === TRANCHE_CATEGORY.TRANCHE_3
-  const declaration = useForm({ isEmployee: false }, { isEmployee: isForEmployees ? rules.required() : [] })
+  const declaration = useForm(
+    { isEmployee: false },
+    { isEmployee: isForEmployees ? rules.required() : [] },
+    { keeps: false },
+  )
   const next = () => {
     choose({ tranche: tranches.find((tranche) => tranche.category === category) })
     navigation.navigate(

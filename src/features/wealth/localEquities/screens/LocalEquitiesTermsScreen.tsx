@@ -16,7 +16,7 @@ export default function LocalEquitiesTermsScreen() {
   const text = useTexts('codes.wealthOnboarding.localEquities.terms')
   const terms = useRead(termsConditions)
   const { selectedAccount, reviewDetails, isForIpo } = useLocalEquities().userSelectedData.selectedItem ?? {}
-  const form = useForm({ agreed: false }, { agreed: rules.required(text('pleaseAgree')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(text('pleaseAgree')) }, { keeps: false })
 
   const saving = useOrder(postCustomerDetails, { onLost: useAskToRepeat() })
   const accepting = useOrder(postTermsConditions, {

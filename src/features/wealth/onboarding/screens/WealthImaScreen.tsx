@@ -43,7 +43,7 @@ export default function WealthImaScreen() {
   const currencies = useAppSelector((state) => state.wealthOnboarding.currencies)
   const document = useRead(imaDocument, asker)
   const [isReadingRisks, setIsReadingRisks] = useState(false)
-  const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) })
+  const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) }, { keeps: false })
   const bundleStep = useBundleStep(WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT)
   const opening = useOrder(account, {
     onSuccess: (opened) =>

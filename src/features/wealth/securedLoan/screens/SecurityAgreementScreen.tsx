@@ -26,6 +26,7 @@ export default function SecurityAgreementScreen() {
   const form = useForm(
     { risks: false, penalInterest: false },
     { risks: rules.required(), penalInterest: rules.required() },
+    { keeps: false },
   )
 
   const page = useLoanStep('security')

@@ -24,7 +24,11 @@ export default function SowDocumentUploadScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { profileId, uploadedDocuments } = useSow()
-  const form = useForm({ type: '' as Kind | '', description: '', file: undefined as LocalFile | undefined })
+  const form = useForm(
+    { type: '' as Kind | '', description: '', file: undefined as LocalFile | undefined },
+    {},
+    { keeps: false },
+  )
   const { type, description, file } = form.values
   const { send, waiting } = useOrder(uploadAdditionalDoc, {
     onSuccess: (_, sent) => {

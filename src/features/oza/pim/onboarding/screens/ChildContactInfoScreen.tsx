@@ -29,7 +29,7 @@ export default function ChildContactInfoScreen({
     },
     { keeps: application },
   )
-  const consent = useForm({ receiveOffers: false })
+  const consent = useForm({ receiveOffers: false }, {}, { keeps: false })
   const { send, waiting } = useOrder(pimEtbChildOnBoardingContactInfo, {
     onLost: showError,
     onError: (error) =>

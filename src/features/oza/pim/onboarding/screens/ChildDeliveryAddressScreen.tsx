@@ -21,6 +21,7 @@ export default function ChildDeliveryAddressScreen() {
   const consent = useForm(
     { agreed: false },
     { agreed: rules.required(t('codes.oza.efrOnboarding.deliveryDetails.acceptTerms')) },
+    { keeps: false },
   )
   const { send, waiting } = useOrder(pimEtbChildOnBoardingDeliveryDetails, {
     onError: showError,

@@ -27,7 +27,7 @@ export default function PimParentChallengeActionScreen({
   const text = useTexts(texts, { name: child.title })
   const [isSheetOpen, setIsSheetOpen] = useState(false)
   const options = usePimTransferOptions()
-  const form = useForm({ source: '' }, { source: () => options.problemFor(amount) })
+  const form = useForm({ source: '' }, { source: () => options.problemFor(amount) }, { keeps: false })
   const transfer = useTeenTransfer(child, options)
   const rejection = useOrder(ozaPimActionChallenges, {
     onSuccess: () => {

@@ -11,7 +11,7 @@ export default function PimParentCustomTaskScreen({
   const { chosen = { taskName: '', taskDetails: '' }, onSave } = route.params
   const { t } = useTranslation()
   const text = useTexts('codes.oza.pim.parent.tasks.newTask.step2.customTask')
-  const form = useForm(chosen, { taskName: rules.required() })
+  const form = useForm(chosen, { taskName: rules.required() }, { keeps: false })
   const save = form.submit(({ taskName, taskDetails }) => {
     onSave({ taskName: taskName.trim(), taskDetails: taskDetails.trim() })
     navigation.popTo(ROUTE_PIMPARENT_ADD_NEW_TASK)

@@ -50,6 +50,7 @@ export default function PocketMoneyScreen({
       },
       source: () => options.problemFor(),
     },
+    { keeps: false },
   )
 
   const review = form.submit(({ amount, frequency, startDate, endDate }) => {

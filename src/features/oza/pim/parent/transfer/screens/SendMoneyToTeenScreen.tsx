@@ -20,7 +20,11 @@ export default function SendMoneyToTeenScreen({
   const options = usePimTransferOptions()
   const { pay, waiting } = useTeenTransfer(child, options)
   const limits = { currency: 'AED', min: 1, available: options.source?.availableBalance }
-  const form = useForm({ amount: '', source: '' }, { amount: validAmount(limits), source: () => options.problemFor() })
+  const form = useForm(
+    { amount: '', source: '' },
+    { amount: validAmount(limits), source: () => options.problemFor() },
+    { keeps: false },
+  )
   const typed = Number(form.values.amount)
   const send = form.submit(() => payee.response && pay(SendMoneyToTeenJourneyTypes.SEND_MONEY, typed, payee.response))
 
