@@ -28,6 +28,7 @@ describe('a form', () => {
     const form = useForm(
       { email: '', agreed: false },
       { email: [rules.required(), rules.email('No address')], agreed: rules.required('Please agree') },
+      { keeps: false },
     )
     const submit = form.submit((values) => {
       const refusal = send(values)
@@ -54,7 +55,11 @@ describe('a form', () => {
   test('shows no error for a field that is only required from the second step on', () => {
     function Steps() {
       const [asksName, setAsksName] = useState(false)
-      const form = useForm({ email: '', name: '' }, { email: rules.required(), name: asksName ? rules.required() : [] })
+      const form = useForm(
+        { email: '', name: '' },
+        { email: rules.required(), name: asksName ? rules.required() : [] },
+        { keeps: false },
+      )
       return (
         <Page action={{ label: 'Next', onPress: form.submit(() => setAsksName(true)) }}>
           <TextField label="Email" {...form.text('email')} />
@@ -73,8 +78,8 @@ describe('a form', () => {
   test('shows the errors of both forms of a page after one press', () => {
     const send = jest.fn()
     function TwoForms() {
-      const form = useForm({ email: '' }, { email: rules.required() })
-      const consents = useForm({ agreed: false }, { agreed: rules.required('Please agree') })
+      const form = useForm({ email: '' }, { email: rules.required() }, { keeps: false })
+      const consents = useForm({ agreed: false }, { agreed: rules.required('Please agree') }, { keeps: false })
       return (
         <Page action={{ label: 'Send', onPress: form.submit(consents.submit(send)) }}>
           <TextField label="Email" {...form.text('email')} />

@@ -39,8 +39,8 @@ function check<Values extends object>(values: Values, rules: Rules<Values>) {
  */
 export function useForm<Values extends object>(
   initial: Values,
-  rules: Rules<NoInfer<Values>> = {},
-  options?: Parameters<typeof useFormFields>[1],
+  rules: Rules<NoInfer<Values>>,
+  options: Parameters<typeof useFormFields>[1],
 ) {
   const [values, setValue, restored] = useFormFields(initial, options)
   // Restored values show their errors at once: a correction on an earlier step may have made them invalid.

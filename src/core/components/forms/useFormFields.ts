@@ -7,11 +7,11 @@ type Options = {
    * journey, unless that id has changed. `false` if they go with the page: on the first page of a journey, for an entry
    * that Back discards, for secrets and consents.
    */
-  keeps?: About | false
+  keeps: About | false
 }
 
 /** Returns the values of a form by field name, a setter, and the names of the values restored from an earlier visit. */
-export function useFormFields<Values extends object>(initial: Values, { keeps }: Options = {}) {
+export function useFormFields<Values extends object>(initial: Values, { keeps }: Options) {
   const answers = useAnswers()
   const names = Object.keys(initial) as (keyof Values)[]
   const about = keeps === false ? undefined : keeps

@@ -52,6 +52,7 @@ test.each([
     const form = useForm(
       { name: first === 'Name' ? '' : 'Huda', purpose: '', place: '' },
       { name: rules.required('No name'), purpose: rules.required('No purpose'), place: rules.required('No place') },
+      { keeps: false },
     )
     return (
       <Page action={{ label: 'Send', onPress: form.submit(() => undefined) }}>

@@ -47,6 +47,7 @@ function FormExample({ close }: Example) {
       purpose: rules.required(),
       agreed: rules.required(say('Please accept the terms', 'يُرجى قبول الشروط')),
     },
+    { keeps: false },
   )
   const send = () => {
     setStage('waiting')

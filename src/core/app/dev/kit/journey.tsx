@@ -46,8 +46,12 @@ function Payment({ onEnd }: { onEnd: () => void }) {
   const [source, setSource] = useSource(sources, { suggested: sources[0], whyNot: unlessActive })
   const currency = source?.currency ?? 'AED'
   const rules = { currency, min: 10, max: 50000, available: availableOf(source) }
-  const form = useForm({ amount: '' }, { amount: validAmount(rules) })
-  const consent = useForm({ agreed: false }, { agreed: required(say('Please agree first', 'يُرجى الموافقة أولًا')) })
+  const form = useForm({ amount: '' }, { amount: validAmount(rules) }, { keeps: false })
+  const consent = useForm(
+    { agreed: false },
+    { agreed: required(say('Please agree first', 'يُرجى الموافقة أولًا')) },
+    { keeps: false },
+  )
   const { amount } = form.values
   const summary: Summary = {
     amount,
