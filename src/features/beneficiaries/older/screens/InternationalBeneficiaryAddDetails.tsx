@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CONFIRM_BANK_DETAILS, ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BankSearchStep } from '../../add/components/BankSearchStep'
@@ -13,7 +13,7 @@ export default function InternationalBeneficiaryAddDetails({
 }: ScreenProps<typeof ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS>) {
   const { t } = useTranslation()
   const { beneficiaryType, selectedCountry } = route.params
-  const [selectedCurrency, selectCurrency] = useState(selectedCountry.nativeCurrency)
+  const [selectedCurrency, selectCurrency] = useKept(selectedCountry.code, 'currency', selectedCountry.nativeCurrency)
   const isQuickRemit = beneficiaryType === BENEFICIARY_TYPE.QR
   return (
     <BankSearchStep

@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Page, RadioField } from '@/core/components'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_BENEFICIARY_SOURCE_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BillType } from '../../billerCodes'
@@ -15,7 +15,7 @@ export default function BillPaymentAmountSelectionScreen({ navigation }: ScreenP
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { account } = usePaymentInfo()
-  const [voucherType, setVoucherType] = useState<string>()
+  const [voucherType, setVoucherType] = useKept<string>(account?.accountNumber, 'voucherType')
   if (!account) return <NothingChosen />
 
   const next = ({ amount, billRefNo, dueAmount }: ReviewData) => {

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { ListRow, Page } from '@/core/components'
@@ -6,6 +5,7 @@ import { BasketIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { Pills } from '@/core/journey/Pills'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { ROUTE_RAMADAN_DONATION_ENTERCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { campaignUrl, Drawing } from '../../shared/pictures'
@@ -17,8 +17,8 @@ const packet = <Drawing uri={campaignUrl('pakFloodRelief/packet.svg')} height={1
 export default function RamadanDonationEnterAmountScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.ramadanDonation.selectAmount')
-  const [choice, setChoice] = useState('50')
-  const [typed, setTyped] = useState('')
+  const [choice, setChoice] = useKept(CUSTOMER, 'choice', '50')
+  const [typed, setTyped] = useKept(CUSTOMER, 'typed', '')
   const isTyped = choice === OTHERS_VALUE
   return (
     <Page

@@ -4,7 +4,9 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Button, RadioField, Section, TextField, YesNoField } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useKept } from '@/core/navigation/answers'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
 import { numberFormat } from '../../shared/formats'
@@ -20,7 +22,8 @@ export function MovablesValue({ cover }: { cover: Movable }) {
   const { addEventParam } = useJourneyAnalytics()
   const { answers, frame, dispatch, goOn, waiting } = useGenerateHomeQuote(cover, 0.45)
   const { total, list, bands, listedAbove, items, select } = movables[cover]
-  const [hasItems, setHasItems] = useState(Boolean(answers[list]?.length))
+  const home = useAppSelector((state) => state.combinedInsurance.homeCount)
+  const [hasItems, setHasItems] = useKept(home, 'hasItems', Boolean(answers[list]?.length))
   const value = answers[total]
   const next = () => {
     addEventParam(cover === 'HomeContent' ? 'AssetAmount' : 'PersonalBelongingsValue', value ?? 0)

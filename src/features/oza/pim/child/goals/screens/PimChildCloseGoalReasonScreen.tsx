@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Page, Text } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
+import { useKept } from '@/core/navigation/answers'
 import { ROUTE_PIMCHILD_COMPLETE_GOAL_REASON } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
@@ -19,7 +20,7 @@ export default function PimChildCloseGoalReasonScreen({
     type,
     route.params.goalDetails,
   )
-  const [reason, setReason] = useState('')
+  const [reason, setReason] = useKept(type, 'reason', '')
   const [isAgreed, setIsAgreed] = useState(true)
   return (
     <Page
