@@ -30,12 +30,12 @@ function check<Values extends object>(values: Values, rules: Rules<Values>) {
  * The values and errors of a form. A field shows its error once it has lost the focus or the button was pressed, never
  * during the first input.
  *
- *   const form = useForm({ email: '' }, { email: [required(), email()] })
+ *   const form = useForm({ email: '' }, { email: [required(), email()] }, { keeps: payee.id })
  *   <Page action={{ label, onPress: form.submit(send) }}>
  *     <TextField label={…} {...form.text('email')} />
  *
- * A step of a journey adds `{ keeps: payee.id }`, so that its values are restored after a correction on an earlier
- * step.
+ * `keeps` is the id of what the values are about. They are restored when the customer returns to this step after a
+ * correction on an earlier one. `false` drops them when the page closes.
  */
 export function useForm<Values extends object>(
   initial: Values,

@@ -4,8 +4,8 @@ import { type About, placeOf, useAnswers, useOwnPlaces } from '@/core/navigation
 type Options = {
   /**
    * The id of what the values are about, e.g. of a payee. They are restored when the customer returns to this step of the
-   * journey, unless that id has changed. `false` if they go with the page: on the first page of a journey, for an entry
-   * that Back discards, for secrets and consents.
+   * journey, unless that id has changed. `false` drops them when the page closes: on the first page of a journey, for an
+   * entry that Back discards, for secrets and consents.
    */
   keeps: About | false
 }
