@@ -270,6 +270,19 @@ test('a customer applies for a first card, and after a refusal the input is stil
   await app.fill('Monthly salary', '12000')
   await steps.tap('Continue')
   await app.see('Your credit limit')
+  // A corrected employer stays when the customer goes back past that step.
+  await app.page.getByLabel('Edit Employer').click()
+  await steps.tap('Change it', 'Marsa Trading', 'Lantern Books', 'Continue')
+  await app.see('Monthly salary')
+  for (const heading of ['Employed', 'UAE resident since']) {
+    await app.back()
+    await app.see(heading)
+  }
+  await steps.tap('Continue')
+  await app.see('Lantern Books')
+  await steps.tap('Continue', 'Continue')
+  await app.see('Your credit limit')
+  await app.see('Lantern Books')
   await app.page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
   await steps.tap('Continue', 'No', 'Continue')
   app.bank.fail('CARD_ONBOARDING_APPLY_CARD_ETP_ENDPOINT', { errorCode: 'CM-9999' })

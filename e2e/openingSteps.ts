@@ -54,11 +54,14 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     await fill(translate('Full name', 'الاسم الكامل'), 'Dana Samir Barakat')
     await save()
     await see('Dana Samir Barakat')
-    // After going back, the same photos are still there, and the correction is kept.
+    await tap('Country of birth', 'بلد الميلاد')
+    await tap('Albania', 'ألبانيا')
+    // After going back, the same photos are still there, and the corrections are kept.
     await app.back()
     await see(translate('Add your Emirates ID', 'أضف هويتك الإماراتية'))
     await next()
     await see('Dana Samir Barakat')
+    await see(translate('Albania', 'ألبانيا'))
     await tap('Confirm', 'تأكيد')
   }
 
@@ -85,6 +88,11 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
         .click()
     await tap('Preferred branch', 'الفرع المفضل')
     await tap('Deira, Dubai', 'ديرة، دبي')
+    await tap('Purpose of the account', 'الغرض من الحساب')
+    await tap('Investing', 'الاستثمار')
+    await app.back()
+    await next()
+    await see(translate('Investing', 'الاستثمار'))
     await next()
   }
 
