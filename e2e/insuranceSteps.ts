@@ -66,11 +66,11 @@ export async function openInsurance(userName: string, entry: string) {
     await tickAll()
     await tap('Apply now')
   }
-  const pay = async () => {
+  const pay = async (code?: string) => {
     await on('Review and pay')
     await tickAll()
     await tap('Pay', 'Confirm')
-    await enterCode({ page })
+    await enterCode({ page }, code)
   }
   const leaveJourney = async () => {
     await tap('Close')

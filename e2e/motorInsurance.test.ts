@@ -3,7 +3,7 @@ import { describe, test } from 'node:test'
 import { claimDocumentsOf } from '../sandbox/answers/insurance/claims'
 import { insuranceMailsOf, particularsOf } from '../sandbox/answers/insurance/policies'
 import { DAY } from '../sandbox/bank/numbers'
-import { logIn, useBrowser } from './app'
+import { enterCode, logIn, useBrowser } from './app'
 import { openInsurance } from './insuranceSteps'
 
 useBrowser()
@@ -86,6 +86,28 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await pay()
     await on('This may have gone through', 'My policies')
     await tap(policy.number, 'Renew this policy')
+    await see(/You may have paid for this renewal already/)
+    await close()
+  })
+
+  test('a renewal warns against paying again if the app ended during the payment, but not after a wrong code', async () => {
+    const app = await openInsurance('ruqayya', 'My policies')
+    const { bank, customer, tap, on, pay, page, see, close } = app
+    const policy = customer.policies.at(-4)!
+    particularsOf(policy).needsDocuments = false
+    bank.choose('Motor policies are issued', 'Later')
+    await tap(policy.number, 'Renew this policy', 'Continue', 'Choose', 'Continue with this plan')
+    await on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
+    await pay('000000')
+    await see(/That code isn’t right/)
+    const isStored = () => JSON.stringify(localStorage).includes('isUnsure')
+    assert.equal(await page.evaluate(isStored), false)
+    bank.fail('MOTOR_SUBMIT', 'SILENCE')
+    await enterCode(app)
+    await page.waitForFunction(isStored)
+    await page.reload()
+    await logIn(app, 'ruqayya')
+    await tap('Get insured', 'My policies', policy.number, 'Your renewal quote is ready')
     await see(/You may have paid for this renewal already/)
     await close()
   })

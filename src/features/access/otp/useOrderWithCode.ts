@@ -14,10 +14,8 @@ type Step = Pick<
   | 'loadingComponent'
   | 'routeOnTermination'
   | 'paramsOnTermination'
-> & {
-  /** Called when the order is sent, each time with a code. */
-  onSend?: () => void
-}
+  | 'onCodeRefused'
+>
 
 /**
  * `useOrder` for an order that a one-time password confirms. `sendWithCode` opens the code step, which sends the order
@@ -30,14 +28,11 @@ export function useOrderWithCode<Payload, Response>(
 ) {
   const direct = useOrder(order, handlers)
 
-  const sendWithCode = (payload: Payload, { onSend, ...step }: Step = {}) => {
+  const sendWithCode = (payload: Payload, step?: Step) => {
     const fail = (error: ApiFailure) => handleOutcome({ ok: false, error }, payload, handlers)
     const otpConfig: OtpConfig = {
       ...step,
-      order: () => {
-        onSend?.()
-        return (order.request as (payload: Payload) => UnknownAction)(payload)
-      },
+      order: () => (order.request as (payload: Payload) => UnknownAction)(payload),
       onSuccessHandler: (response: Response) => handleOutcome({ ok: true, response }, payload, handlers),
       onErrorHandler: fail,
       onLostHandler: fail,

@@ -130,6 +130,7 @@ export const carOf = ({ vehicleMakeDesc = '', vehicleModelDesc = '' }: MotorQuot
 export type Renewable = NonNullable<RenewalAnswer['vehicleRenewalEligibleList']>[number] & {
   /** The day after the current policy ends. */
   renewalStartDate: string
+  payment?: unknown
 }
 
 /** The quotation of a renewal, with the car's name from the list of renewals. */
@@ -139,6 +140,7 @@ export const renewalOf = (vehicle: Renewable, quote: MotorQuote): MotorQuote => 
   ...quote,
   renewalStartDate: vehicle.renewalStartDate,
   renews: vehicle.policyNumber,
+  mayBePaid: Boolean(vehicle.payment),
 })
 
 /** If the car is already insured, the customer has its registration card. Otherwise they have the dealer's receipt. */

@@ -49,6 +49,8 @@ export type MotorQuote = {
   renewalStartDate?: string
   /** The number of the policy to renew. */
   renews?: string
+  /** The response to an earlier payment of this renewal was lost. */
+  mayBePaid?: boolean
 }
 
 export type Promotion = {
@@ -93,7 +95,7 @@ export type SelectedPlan = {
 
 export type PaidRenewal = Required<Pick<MotorQuote, 'renews' | 'renewalStartDate'>> & {
   customer: string
-  /** The payment order was lost, so the renewal may not be paid. */
+  /** There is no response to the payment, so the renewal may not be paid. */
   isUnsure?: boolean
 }
 
@@ -103,13 +105,17 @@ const paidOnPhone = () => readStoredList<PaidRenewal>(RENEWALS_PAID)
 export const paidRenewals = defineRead<string, PaidRenewal[]>('PAID_RENEWALS', async (customer) =>
   answered((await paidOnPhone()).filter((one) => one.customer === customer)),
 )
-export const renewalPaid = defineOrder<PaidRenewal>(
-  'MOTOR_RENEWAL_PAID',
-  async (paid) => {
-    const others = (await paidOnPhone()).filter(({ renews }) => renews !== paid.renews)
-    await SecureStorageUtils.setValue(RENEWALS_PAID, JSON.stringify([...others.slice(-9), paid]))
-    return answered({})
-  },
+async function storeRenewal(renews: string, paid: PaidRenewal[]) {
+  const others = (await paidOnPhone()).filter((one) => one.renews !== renews)
+  await SecureStorageUtils.setValue(RENEWALS_PAID, JSON.stringify([...others, ...paid].slice(-10)))
+  return answered({})
+}
+export const renewalPaid = defineOrder<PaidRenewal>('MOTOR_RENEWAL_PAID', (paid) => storeRenewal(paid.renews, [paid]), {
+  refreshes: [paidRenewals],
+})
+export const renewalRefused = defineOrder<PaidRenewal>(
+  'MOTOR_RENEWAL_REFUSED',
+  ({ renews }) => storeRenewal(renews, []),
   { refreshes: [paidRenewals] },
 )
 
@@ -191,9 +197,14 @@ const sendToInsurer = (fields: QuoteDocument) => post(Endpoints.MOTOR_DOC_SEND_O
 export const motorSendEid = defineOrder<QuoteDocument>('MOTOR_SEND_EID', sendToInsurer)
 export const motorSaveDoc = defineOrder<QuoteDocument>('MOTOR_SAVE_DOC', sendToInsurer)
 
-export const motorSubmit = defineOrder<PolicyRequest & Payer, IssuedPolicy>(
+export const motorSubmit = defineOrder<PolicyRequest & Payer & { renewal?: PaidRenewal }, IssuedPolicy>(
   'MOTOR_SUBMIT',
-  (request) => post(Endpoints.MOTOR_SUBMIT, request),
+  async ({ renewal, ...request }) => {
+    // Stored before sending, because the phone may end the app before the response arrives. If storing fails, the
+    // payment is sent anyway.
+    if (renewal) await storeRenewal(renewal.renews, [{ ...renewal, isUnsure: true }]).catch(() => undefined)
+    return post(Endpoints.MOTOR_SUBMIT, request)
+  },
   // With INITIAL_SUCCESS_CODE, the premium has been debited despite the refusal.
-  { needsData: true, codes: [INITIAL_SUCCESS_CODE], refreshes: purchaseReads },
+  { needsData: true, codes: [INITIAL_SUCCESS_CODE], refreshes: [...purchaseReads, paidRenewals] },
 )

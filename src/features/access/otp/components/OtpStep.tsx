@@ -121,7 +121,10 @@ export function OtpStep({
     // If only the code was to be checked, this step shows the failure and offers a new code.
     if (isLost || (!isAboutCode(error) && (isOrder || onErrorHandler)))
       finish({ ok: false, error: { ...error, isLost } }, { closes: true })
-    else if (order) dispatch(orderRefusedWithCode(error))
+    else if (order) {
+      otpConfig.onCodeRefused?.()
+      dispatch(orderRefusedWithCode(error))
+    }
   }
 
   const ending = isDone ? undefined : endingOf(otp)

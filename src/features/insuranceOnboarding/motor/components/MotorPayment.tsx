@@ -16,7 +16,7 @@ import type { IssuedPolicy } from '../../shared/state'
 import { termOf } from '../../shared/terms'
 import { useInBackground } from '../../shared/useInBackground'
 import { carOf, type PolicyRequest, priceOf } from '../quoting'
-import { INITIAL_SUCCESS_CODE, motorPrice, type MotorQuote, motorSubmit, renewalPaid } from '../state'
+import { INITIAL_SUCCESS_CODE, motorPrice, type MotorQuote, motorSubmit, renewalPaid, renewalRefused } from '../state'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 import '../../shared/texts'
 
@@ -26,9 +26,11 @@ type Props = { leave?: () => void; requestOf: (quote: MotorQuote, startDate: Dat
 export function MotorPayment({ leave, requestOf }: Props) {
   const w = useTexts('codes.insuranceOnboarding')
   const { hashedCif: customer = '' } = useSession().sessionInfo
-  const saveRenewal = useInBackground(renewalPaid)
   const { quote, code, car } = useMotorJourney()
-  const { quoteId = '', renews, renewalStartDate } = quote ?? {}
+  const { quoteId = '', renews, renewalStartDate, mayBePaid } = quote ?? {}
+  const renewal = renews && renewalStartDate ? { customer, renews, renewalStartDate } : undefined
+  const savePaid = useInBackground(renewalPaid)
+  const saveRefused = useInBackground(renewalRefused)
   const frame = useQuotedFrame(0.9, quote?.quoteId, leave)
   const plan = quote?.plans?.[0]
   const priced = usePrice(
@@ -45,30 +47,27 @@ export function MotorPayment({ leave, requestOf }: Props) {
       description: w('confirm.description_motor'),
       ...outcome,
     })
-  const onMotorPaymentSuccess = ({ policyNumber, transactionRefNo }: IssuedPolicy) =>
+  /** The bank lists a renewal as due until the policy is issued. */
+  const noteRenewalPaid = () => renewal && savePaid(renewal)
+  /** If an earlier payment may have gone through, the warning stays. */
+  const noteRenewalRefused = () => renewal && !mayBePaid && saveRefused(renewal)
+  const onMotorPaymentSuccess = ({ policyNumber, transactionRefNo }: IssuedPolicy) => {
+    noteRenewalPaid()
     finish({ policyNumber, transactionReference: transactionRefNo, message: w('confirm.note_motor') })
-  /** Stores the paid renewal, because the bank lists it as due until the policy is issued. */
-  const storeRenewal = (more?: { isUnsure?: boolean; renewalStartDate?: string }) =>
-    renews && renewalStartDate && saveRenewal({ customer, renews, renewalStartDate, ...more })
-  const onMotorPaymentLost = (error: ApiFailure) => {
-    storeRenewal({ isUnsure: true })
-    showFailure({ ...error, isLost: true }, paymentTelling())
   }
   const onMotorPaymentError = (error: ApiFailure, { tell }: { tell: () => void }) => {
     if (error.errorCode !== INITIAL_SUCCESS_CODE) {
-      // Nothing was paid: an empty day matches no renewal.
-      storeRenewal({ renewalStartDate: '' })
+      noteRenewalRefused()
       return tell()
     }
     // Without a reference, it is unclear whether the payment succeeded.
-    if (!error.errorDetails) return onMotorPaymentLost(error)
-    storeRenewal()
+    if (!error.errorDetails) return showFailure({ ...error, isLost: true }, paymentTelling())
+    noteRenewalPaid()
     finish({ transactionReference: String(error.errorDetails), message: w('confirm.message_motor') })
   }
   const { sendWithCode } = useOrderWithCode(motorSubmit, {
     onSuccess: onMotorPaymentSuccess,
     onError: onMotorPaymentError,
-    onLost: onMotorPaymentLost,
     ...paymentTelling(),
   })
 
@@ -81,12 +80,8 @@ export function MotorPayment({ leave, requestOf }: Props) {
   if (!price) return <AwaitedPrice frame={frame} state={priced} />
   const startMotorPaymentOtp = ({ source, startDate }: Payment) =>
     sendWithCode(
-      { ...requestOf(quote, startDate), ...payerOf(source) },
-      {
-        header: { progress: 0.95, headerText: frame.title },
-        // Now, because the phone may end the app before the response arrives.
-        onSend: () => storeRenewal({ isUnsure: true }),
-      },
+      { ...requestOf(quote, startDate), ...payerOf(source), renewal },
+      { header: { progress: 0.95, headerText: frame.title }, onCodeRefused: noteRenewalRefused },
     )
   return (
     <PaymentStep
