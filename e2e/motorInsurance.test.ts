@@ -127,10 +127,8 @@ describe('motor insurance', { concurrency: 3 }, () => {
   })
 
   test('a saved claim is resumed and submitted', async () => {
-    const { customer, page, back, tap, on, type, paper, photograph, tickAll, close } = await openInsurance(
-      'ruqayya',
-      'My policies',
-    )
+    const app = await openInsurance('ruqayya', 'My policies')
+    const { customer, page, back, tap, on, type, paper, photograph, tickAll, leaveJourney, close } = app
     await tap('Claims', 'Continue your saved claim', 'Workshop', 'Al Marsa Garage', 'Location', 'Dubai', 'Continue')
     await on('How can we reach you?', 'Continue', 'I was not at fault')
     await type('Report number', '2026-4471')
@@ -147,6 +145,11 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await on('Take a photo of both sides of the registration card', 'Continue')
     await on('K 22222', 'Continue')
     await photograph('First photo')
+    await on('Policyholder')
+    // Once resumed, the claim can be corrected without the photos that were already sent.
+    await leaveJourney()
+    await tap('My policies', 'Claims', 'Continue your saved claim', 'Edit Plate')
+    await on('We have your earlier photos. Add new ones only to replace them.', 'Continue')
     await on('Policyholder')
     await page.getByText('Edit', { exact: true }).filter({ visible: true }).first().click()
     await on('What happened?', 'Cause', 'Fire', 'Continue')

@@ -38,8 +38,12 @@ const isLacking = (step: FreeRoute, { driverDetailsResponseDto: driver }: MotorC
   ((step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD && !driver.emiratesId) ||
     (step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD && !driver.licenseNumber))
 
+/** Whether the step is still to be completed. */
+export const isStepOpen = (step: FreeRoute, claim: MotorClaimProgress) =>
+  claimSteps.indexOf(step) >= reachedIn(claim) || isLacking(step, claim)
+
 const openStepFrom = (from: number, claim: MotorClaimProgress) =>
-  claimSteps.slice(from).find((step) => claimSteps.indexOf(step) >= reachedIn(claim) || isLacking(step, claim))!
+  claimSteps.slice(from).find((step) => isStepOpen(step, claim))!
 
 /** The step after `done`: the furthest one reached, or an earlier one that a correction has made incomplete. */
 export const claimStepAfter = (done: FreeRoute, claim: MotorClaimProgress) =>

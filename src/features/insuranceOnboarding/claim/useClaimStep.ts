@@ -22,7 +22,7 @@ import { useInsuranceExitHandler } from '../shared/useInsuranceExitHandler'
 import { useSaveJourneyProgress } from '../shared/useSaveJourneyProgress'
 import { HOLDER_TYPE } from './options'
 import { motorClaimPostUpload, motorClaimProgress, type MotorClaimProgress, saveMotorClaimJourney } from './state'
-import { claimStepAfter, claimSteps, correctedBy, reachedIn } from './steps'
+import { claimStepAfter, claimSteps, correctedBy, isStepOpen, reachedIn } from './steps'
 import './texts'
 
 /** A step of the current claim. It saves the input and then opens the next step. */
@@ -66,7 +66,15 @@ export function useClaimStep(resumeRouteId: FreeRoute) {
       }),
     leaving: { heading: w('head'), message: w('message') },
   })
-  return { claim, frame: frameWith({}), frameWith, save, upload, waiting: saving.waiting || uploading.waiting }
+  return {
+    claim,
+    frame: frameWith({}),
+    frameWith,
+    save,
+    upload,
+    waiting: saving.waiting || uploading.waiting,
+    isSent: !isStepOpen(resumeRouteId, claim),
+  }
 }
 
 const paperSteps = {
@@ -76,7 +84,7 @@ const paperSteps = {
 } as const
 
 export function useClaimPaper(kind: PaperKind): PaperStep {
-  const { claim, frame, frameWith, upload, waiting } = useClaimStep(paperSteps[kind])
+  const { claim, frame, frameWith, save, upload, waiting, isSent } = useClaimStep(paperSteps[kind])
   const isAnother = claim.driver === HOLDER_TYPE.OTHERS
   const driver = claim.driverDetailsResponseDto
   const confirm = ({ paper, sides }: ReadPaper) => {
@@ -93,6 +101,7 @@ export function useClaimPaper(kind: PaperKind): PaperStep {
     unasked: ['plate_category', 'number_of_pass'],
     waiting,
     confirm,
+    keep: isSent ? save : undefined,
     quoteId: claim.quoteId,
     about: kind === 'vrData' ? claim.policyNumber : isAnother ? claim.driver : CUSTOMER,
     // The stored licence was uploaded with the policy, so it may be a dependant's.

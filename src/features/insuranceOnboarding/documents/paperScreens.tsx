@@ -41,6 +41,8 @@ export type PaperStep = {
   waiting: boolean
   /** Sends the checked document and opens the next step. */
   confirm: (read: ReadPaper) => void
+  /** Opens the next step without new photos. Set if the document was sent on an earlier visit. */
+  keep?: () => void
 }
 
 /** Without an `edit` route, the review page itself shows the form. */
@@ -64,6 +66,7 @@ function PaperUpload({ kind, routes, step }: Props) {
   const reading = useLazyRead(ocr, { onError: () => undefined })
 
   const read = async (sides: Sides, { form, unchanged }: { form: Multipart; unchanged: boolean }) => {
+    if (step.keep && !sides.frontDocument) return step.keep()
     // Stored pictures are identified by id, because their address changes with every fetch.
     const files = unchanged ? references.map((one) => one.id) : [sides.frontDocument?.uri, sides.backDocument?.uri]
     const photos = files.join()
@@ -80,6 +83,7 @@ function PaperUpload({ kind, routes, step }: Props) {
   return (
     <Capture
       twoSided
+      isSent={Boolean(step.keep)}
       frame={{ ...step.frame, onBack: back && (() => navigation.popTo(back)) }}
       petName={step.petName}
       about={step.about}

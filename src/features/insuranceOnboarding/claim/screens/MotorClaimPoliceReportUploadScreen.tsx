@@ -4,16 +4,19 @@ import { Capture } from '../../documents/components/Capture'
 import { useClaimStep } from '../useClaimStep'
 
 export default function MotorClaimPoliceReportUploadScreen() {
-  const { claim, frame, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD)
+  const { claim, frame, save, upload, waiting, isSent } = useClaimStep(
+    ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD,
+  )
   const type = UploadImageType.POLICE_REPORT
   return (
     <Capture
+      isSent={isSent}
       frame={frame}
       section="codes.insuranceOnboarding.documentation.policeReport"
       type={type}
       about={claim.policyNumber}
       loading={waiting}
-      onNext={(sides) => upload(type, sides)}
+      onNext={(sides) => (sides.frontDocument ? upload(type, sides) : save())}
     />
   )
 }

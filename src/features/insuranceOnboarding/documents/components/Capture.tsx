@@ -17,6 +17,8 @@ type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack'
   section: `codes.insuranceOnboarding.documentation.${string}`
   type: string
   twoSided?: boolean
+  /** The document was sent on an earlier visit, so new photos are only needed to replace it. */
+  isSent?: boolean
   petName?: string
   /** Keys in that section that replace the defaults. */
   heading?: string
@@ -31,6 +33,8 @@ export function Capture({
   section,
   type,
   twoSided,
+  isSent,
+  isOptional = isSent,
   petName,
   about,
   heading = 'heading',
@@ -43,6 +47,7 @@ export function Capture({
   return (
     <DocumentUploadView
       {...view}
+      isOptional={isOptional}
       holder={about}
       progress={frame.progress}
       header={<JourneyProgressHeader {...frame} />}
@@ -51,6 +56,7 @@ export function Capture({
         heading: key(heading),
         subHeading: key(subHeading),
         uploadTitle: uploadTitle && key(uploadTitle),
+        sideText: isSent ? 'codes.insuranceOnboarding.documentation.sent' : undefined,
         headingName: petName,
         ...(!twoSided && { frontTitle: key('frontTitle') }),
         submitBtnLabel: 'codes.insuranceOnboarding.next',
