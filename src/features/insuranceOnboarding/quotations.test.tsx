@@ -76,6 +76,15 @@ test('a driver’s age is validated, even if the date of birth comes from the pr
   expect(screen.getByText('Motor insurance is for people from 18 to 74 years old')).toBeTruthy()
 })
 
+test('a name from the bank can have a hyphen, as long as the customer doesn’t change it', async () => {
+  const { happens } = renderScreen(MotorCustomerDetailsScreen as never)
+  await happens(userProfile.success({ name: 'Anne-Marie O’Brien', birthday: '1990-05-20' }))
+  press('Continue')
+  expect(screen.queryByText('Please use letters only')).toBeNull()
+  fireEvent.changeText(screen.getByLabelText('Full name'), 'Anne-Marie Haddad')
+  expect(screen.getByText('Please use letters only')).toBeTruthy()
+})
+
 test('input for a dependant is not kept for the customer', async () => {
   const { happens } = renderScreen(MotorCustomerDetailsScreen as never)
   await happens(userProfile.success({ name: 'Omar Haddad', birthday: '1990-05-20' }))

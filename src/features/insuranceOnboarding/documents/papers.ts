@@ -5,7 +5,7 @@ import { UploadImageType } from '@/core/utils/documents'
 import { formatEidNo } from '@/core/utils/texts'
 import { RegEx } from '@/core/utils/validators'
 import { CountyCode, EMIRATES, Gender } from '../shared/constants'
-import { emiratesIdRules, filled, fits, nameRules } from '../shared/fieldRules'
+import { emiratesIdRules, filled, fits, nameRules, unlessGiven } from '../shared/fieldRules'
 import { isDateExpired } from '../shared/formats'
 import type { Code } from '../shared/state'
 import { dlFile, dlOcr, eidFile, eidOcr, type Paper, type PaperKind, vrFile, vrOcr } from './state'
@@ -16,6 +16,8 @@ export type PaperField = {
   /** The last part of its label's key. */
   label: KeyIn<'codes.insuranceOnboarding.documentation.fields'>
   rules?: Rule<string, Paper>[]
+  /** These only check a correction. What was read from the document is accepted. */
+  correctionRules?: Rule<string>[]
   isDate?: boolean
   /** It can be empty, and is only shown in the form. */
   isOptional?: boolean
@@ -44,7 +46,7 @@ const EmiratesIdForm: PaperField[] = [
 ]
 
 const DrivingLicenceForm: PaperField[] = [
-  { name: 'name', label: 'name', rules: nameRules },
+  { name: 'name', label: 'name', correctionRules: nameRules },
   { name: 'licence_number', label: 'licenceNo' },
   { name: 'place_of_issue', label: 'issuePlace', options: EMIRATES },
   {
@@ -103,10 +105,14 @@ export const fieldsOf = (kind: PaperKind, places?: Code[] | null): PaperField[] 
       ]
     : papers[kind].fields
 
-export const rulesOf = ({ isOptional, rules: own = [] }: PaperField) => (isOptional ? own : [filled, ...own])
+export const rulesOf = ({ isOptional, rules = [], correctionRules = [] }: PaperField, read?: string) => [
+  ...(isOptional ? [] : [filled]),
+  ...rules,
+  ...unlessGiven(read, correctionRules),
+]
 
 export const problemOf = (field: PaperField, paper: Paper) =>
-  rulesOf(field)
+  rulesOf(field, paper[field.name])
     .map((rule) => rule(paper[field.name] ?? '', paper))
     .find(Boolean) || undefined
 

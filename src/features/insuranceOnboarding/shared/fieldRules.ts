@@ -13,21 +13,29 @@ export const fits =
   (value) =>
     Boolean(value) && !new RegExp(pattern).test(value) && translate(key)
 
-export const nameRules: Rule<string>[] = [
+const nameRulesWith = (letters: string): Rule<string>[] => [
   filled,
   fits(/^.{2,50}$/, 'validation.fullname_length'),
-  fits(RegEx.ALPHABETS_ONLY_WITH_SPACE, 'validation.alphabets_only'),
+  fits(letters, 'validation.alphabets_only'),
 ]
+
+export const nameRules = nameRulesWith(RegEx.ALPHABETS_ONLY_WITH_SPACE)
+export const beneficiaryNameRules = nameRulesWith("^[A-Za-z '-]+$")
 
 export const twoNames: Rule<string> = (name) =>
   !firstLastNameSeparator(name).lastName && translate('codes.insuranceOnboarding.twoNames')
 
-export const contactRules = {
-  fullName: nameRules,
+/** The rules for a name that was filled in. It may have a hyphen, so it is only checked once it is changed. */
+export const unlessGiven = (given: string | undefined, rulesOfName: Rule<string>[]): Rule<string>[] =>
+  rulesOfName.map((rule) => (name, values) => !(given && name === given) && rule(name, values))
+
+export const contactRules = (given: { fullName: string }) => ({
+  fullName: unlessGiven(given.fullName, nameRules),
   mobile: [filled, fits(RegEx.UAE_NUMBER, 'validation.invalid_format')],
   email: [filled, fits(RegEx.EMAIL, 'validation.invalid_format')],
-}
+})
 
 export const emiratesIdRules = [filled, fits(/^784-\d{4}-\d{7}-\d$/, 'validation.invalid_format')]
 
-export const nameProblem = (name: string) => nameRules.map((rule) => rule(name, undefined)).find(Boolean) || false
+export const nameProblem = (name: string, rulesOfName = nameRules) =>
+  rulesOfName.map((rule) => rule(name, undefined)).find(Boolean) || false

@@ -12,11 +12,8 @@ export default function MotorClaimCustomerDetailsScreen() {
   const w = useTexts('codes.insuranceOnboarding.motorClaim.customerDetails')
   const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS)
   const owner = claim.ownerDetailsResponse
-  const form = useForm(
-    contactOf({ name: owner?.fullName, mobile: owner?.mobileNo, primaryEmail: owner?.emailAddress }),
-    contactRules,
-    { keeps: claim.policyNumber },
-  )
+  const contact = contactOf({ name: owner?.fullName, mobile: owner?.mobileNo, primaryEmail: owner?.emailAddress })
+  const form = useForm(contact, contactRules(contact), { keeps: claim.policyNumber })
   const { fullName, mobile, email } = form.values
   const changes = { ownerDetailsResponse: { fullName, mobileNo: formatMobileNum(mobile), emailAddress: email } }
   return (

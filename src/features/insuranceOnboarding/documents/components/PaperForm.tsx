@@ -17,7 +17,7 @@ export function PaperForm({ frame, fields, initial, handleNext }: Props) {
   const w = useTexts('codes.insuranceOnboarding.documentation')
   const form = useForm<Record<string, string>>(
     Object.fromEntries(fields.map(({ name }) => [name, initial[name] ?? ''])),
-    Object.fromEntries(fields.map((field) => [field.name, rulesOf(field)])),
+    Object.fromEntries(fields.map((field) => [field.name, rulesOf(field, initial[field.name])])),
     { keeps: false },
   )
   const input = ({ name, label: key, isDate, options, tidy = (text) => text }: PaperField) => {

@@ -39,16 +39,24 @@ function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Qu
   const navigation = useNavigation()
   const { nationalityCode: code } = profile
   const today = toDate(useToday())
+  const contact = contactOf(profile)
   const form = useForm(
     {
-      ...contactOf(profile),
+      ...contact,
       eid: formatEidNo(profile.eid ?? ''),
       eidExpiry: toDate(profile.eidExpiry),
       dob: toDate(profile.birthday),
       gender: genderOf(profile.gender),
       nationality: code ? { code, name: getCountryName(code) ?? code } : undefined,
     },
-    { ...contactRules, eid: emiratesIdRules, eidExpiry: filled, dob: filled, gender: filled, nationality: filled },
+    {
+      ...contactRules(contact),
+      eid: emiratesIdRules,
+      eidExpiry: filled,
+      dob: filled,
+      gender: filled,
+      nationality: filled,
+    },
     { keeps: CUSTOMER },
   )
   const { send, waiting } = useOrder(saveCustomerDetails, {

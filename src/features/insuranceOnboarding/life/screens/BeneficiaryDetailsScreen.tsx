@@ -8,7 +8,7 @@ import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../shared/components/Step'
-import { filled, fits, nameProblem } from '../../shared/fieldRules'
+import { beneficiaryNameRules, filled, fits, nameProblem } from '../../shared/fieldRules'
 import { beneficiaryRelations, lifeProducts, shareProblem } from '../application'
 import type { PolicyBeneficiary } from '../state'
 import { useLifeFrame } from '../useLifeFrame'
@@ -40,7 +40,7 @@ export default function BeneficiaryDetailsScreen({
         Math.min(edited, people.length - 1),
       )
     return {
-      name: nameProblem(name),
+      name: nameProblem(name, beneficiaryNameRules),
       relation: filled(relation, undefined) || false,
       age: filled(age, undefined) || fits(/^\d{1,2}$/, 'validation.invalid_number')(age, undefined) || false,
       share: share ? t(share) : false,

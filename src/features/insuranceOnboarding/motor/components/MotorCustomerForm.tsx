@@ -14,7 +14,7 @@ import { bankDay, type DateInput, toDate } from '@/core/utils/dates'
 import { ContactFields, contactOf } from '../../shared/components/ContactFields'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
 import { CodeField } from '../../shared/components/pieces'
-import { contactRules, filled, nameRules, twoNames } from '../../shared/fieldRules'
+import { contactRules, filled, twoNames } from '../../shared/fieldRules'
 import { getAgeLimitDates, oicFormatDate } from '../../shared/formats'
 import { type InsuranceProfile, motorMortgageCountries, userProfile } from '../../shared/state'
 import '../../shared/texts'
@@ -29,8 +29,6 @@ const salutationOptions = [
   { code: 2, title: 'Mrs' },
   { code: 3, title: 'Miss' },
 ]
-
-const formSchema = { ...contactRules, fullName: [...nameRules, twoNames] }
 
 /** The date picker has these limits, too, but the date of birth may come from the profile. */
 const ofAge: Rule<DateInput> = (birthday) => {
@@ -109,6 +107,7 @@ function CustomerFields({
   const w = useTexts('codes.insuranceOnboarding.customerDetails')
   const { addEventParam } = useJourneyAnalytics()
   const known = { ...contactOf(profile), dob: toDate(profile.birthday) }
+  const contact = contactRules(known)
   const form = useForm<Omit<CustomerValues, 'dob'> & { dob?: Date }>(
     {
       dependent: undefined,
@@ -117,7 +116,8 @@ function CustomerFields({
       country: undefined,
     },
     {
-      ...formSchema,
+      ...contact,
+      fullName: [...contact.fullName, twoNames],
       salutation: filled,
       // The age was already accepted if this is a renewal.
       dob: countryLabel === 'licenceCountry' ? [filled, ofAge] : filled,
