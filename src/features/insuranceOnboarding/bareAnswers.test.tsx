@@ -70,6 +70,27 @@ test('a car without limits can be insured for any value', async () => {
   expect((await paramsThere()).answers.sumInsured).toBe(80_000)
 })
 
+test.each([
+  ['RENEW', true],
+  ['NEW_CAR', false],
+])(
+  'unless the customer changes it, a car of the type %s is declared as insured at present: %s',
+  async (id, isInsured) => {
+    const vehicleCategory = { id: '1', description: '2.0 L', bodyType: 'SUV', noOfSeats: 5, noOfCylinders: 4 }
+    renderScreen(MotorInsuranceDetailsScreen, {
+      given: [
+        setFormValues({
+          type: { id, description: id },
+          vehicleCategory: { ...vehicleCategory, minValue: 1, maxValue: 9 },
+        }),
+      ],
+      screens: { [ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION]: Params },
+    })
+    press('Continue')
+    expect((await paramsThere()).answers.isInsured).toBe(isInsured)
+  },
+)
+
 test('a saved claim resumes for the selected policy, where the customer left it', async () => {
   const policy: PortfolioPolicy = {
     policyNumber: 'MOT7',

@@ -11,7 +11,7 @@ import { Step } from '../../shared/components/Step'
 import { filled } from '../../shared/fieldRules'
 import { motorMortgageBanks } from '../../shared/state'
 import { questions } from '../questions'
-import type { CoverAnswers } from '../quoting'
+import { type CoverAnswers, purchaseType } from '../quoting'
 import { useFrame, useMotorJourney } from '../useMotorJourney'
 
 export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
@@ -28,7 +28,7 @@ export default function MotorInsuranceDetailsScreen({ navigation }: ScreenProps)
     {
       isGcc: true,
       isModified: false,
-      isInsured: true,
+      isInsured: values.type?.id === purchaseType.RENEW,
       isThirdParty: false,
       isMortgaged: false,
       bank: undefined,
