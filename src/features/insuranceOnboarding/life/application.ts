@@ -12,6 +12,7 @@ import {
   ROUTE_IO_CI_HEALTH_DECLARATION,
   ROUTE_IO_TI_HEALTH_DECLARATION,
 } from '@/core/navigation/routeNames'
+import { ActionKeys } from '@/core/session/actionKeys'
 import { sumAmounts } from '@/core/utils/amounts'
 import type { LifeKey, PaymentSource, Premiums } from '../shared/state'
 import type { PolicyBeneficiary, PolicyData } from './state'
@@ -20,6 +21,7 @@ import type { PolicyBeneficiary, PolicyData } from './state'
 export const lifeProducts = {
   TI: {
     name: 'term life insurance',
+    needs: ActionKeys.INSURANCE_ONBOARDING_TI,
     cover: 'termLife',
     other: 'CI',
     title: 'term_life_heading',
@@ -39,6 +41,7 @@ export const lifeProducts = {
   },
   CI: {
     name: 'critical illness insurance',
+    needs: ActionKeys.INSURANCE_ONBOARDING_CI,
     cover: 'criticalIllness',
     other: 'TI',
     title: 'critical_illness_heading',

@@ -3,21 +3,20 @@ import { Text } from 'react-native'
 import { selectSession } from '@/core/session/sessionActions'
 import { insuranceRenewal } from '@/features/products/holdings/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import InsuranceMarketplaceScreen from '../marketplace/screens/InsuranceMarketplaceScreen'
 import { paidRenewals } from '../motor/state'
 import { useInsuranceRenewal } from './useInsuranceRenewal'
 
-const due = (daysToPolicyExpiry: number) =>
+const due = (...days: number[]) =>
   insuranceRenewal.success({
-    vehicleRenewalEligibleList: [
-      {
-        policyNumber: 'M1',
-        quoteExists: false,
-        simplifiedJourney: true,
-        daysToPolicyExpiry,
-        vehicleMake: 'Falcon',
-        vehicleModel: 'Breeze',
-      },
-    ],
+    vehicleRenewalEligibleList: days.map((daysToPolicyExpiry, at) => ({
+      policyNumber: `M${at + 1}`,
+      quoteExists: false,
+      simplifiedJourney: true,
+      daysToPolicyExpiry,
+      vehicleMake: 'Falcon',
+      vehicleModel: 'Breeze',
+    })),
   })
 
 const given = [selectSession({ restrictedActions: [] })]
@@ -59,4 +58,11 @@ test.each([
   await happens(paidRenewals.success([{ customer: '', renews: 'M1', renewalStartDate: '2027-01-17', isUnsure }]))
   expect(screen.getByText(offered)).toBeTruthy()
   expect(screen.getByText(issued)).toBeTruthy()
+})
+
+test('the marketplace counts only the policies that can still be renewed', async () => {
+  const { happens } = renderScreen(InsuranceMarketplaceScreen as never, { given })
+  await happens(paidRenewals.success([]))
+  await happens(due(20, 0, -12))
+  expect(screen.getByText('2 due')).toBeTruthy()
 })

@@ -4,6 +4,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
 import { inDirhams } from '../../shared/formats'
@@ -31,6 +32,7 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
   const navigation = useNavigation()
   const { addEventParam } = useJourneyAnalytics()
   const { name, other, routes } = lifeProducts[productKey]
+  const canAddOther = !useEntitlement().isActionRestricted(lifeProducts[other].needs)
   const { defaultPolicyTerm, minPolicyTerm: minVal, maxPolicyTerm: maxVal } = limits
   const form = useForm(
     {
@@ -95,7 +97,7 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
         value={covers.term}
         setValue={(term) => form.set('term', term)}
       />
-      <CheckField label={w(`${other}.add`)} {...form.choice('isCover')} />
+      {canAddOther && <CheckField label={w(`${other}.add`)} {...form.choice('isCover')} />}
       {covers.isCover && slider(other)}
       {isSound && (
         <Loaded state={pricing} failed={{ title: w('noPremium'), text: w('noPremiumText') }}>

@@ -35,7 +35,8 @@ export default function InsuranceMarketplaceScreen({ navigation }: ScreenProps) 
   const w = useTexts('codes.insuranceOnboarding.marketPlace')
   const common = useTexts('codes.insuranceOnboarding')
   const { state, entitled, eligibleProducts, isIslamicAccount, setCampaign, campaignInfoSheet } = useInsuranceProducts()
-  const count = useInsuranceRenewal().vehicles.length
+  // An ended policy stays in the list, but can't be renewed.
+  const count = useInsuranceRenewal().vehicles.filter(({ daysToPolicyExpiry }) => daysToPolicyExpiry >= 0).length
 
   const [sheet, setSheet] = useState<'retrieve' | 'callBack'>()
   const close = () => setSheet(undefined)
@@ -75,7 +76,7 @@ export default function InsuranceMarketplaceScreen({ navigation }: ScreenProps) 
       {offerOf(InsuranceProducts.CRITICAL, 'criticalIsl')}
     </>
   ) : (
-    eligibleProducts.some(({ flag }) => flag === 'isValid') && (
+    eligibleProducts.filter(({ flag }) => flag === 'isValid').length > 1 && (
       <OfferCard
         title={w('digiTitle')}
         text={w('digiText')}
