@@ -68,7 +68,7 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     addEventParam('error', w('quote.homeInsurance.errorMsg.incaseOfAny'))
     finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, { tailorMade })
   }
-  // The property has been saved, so the warning about lost input doesn't apply.
-  const frame = { ...step.frame, leaving: { heading: w('head'), message: w('message') } }
+  // The property has been saved, but not its values.
+  const frame = { ...step.frame, leaving: { heading: w('head'), message: w('homeKept') } }
   return { ...step, frame, goOn, waiting: waiting || helpers.waiting }
 }
