@@ -99,6 +99,7 @@ export const paymentOption = defineRead<void, PaymentOptions>(
   () => get(Endpoints.GET_INSURANCE_PAYMENT_OPTIONS),
   {
     types: { failure: 'PAYMENT_OPTIONS_ERROR' },
+    showsMoney: true,
     response: (body: { data?: { source?: PaymentOptions } }) => body.data?.source ?? {},
   },
 )
