@@ -26,6 +26,15 @@ export function useGetCountriesList(place = '') {
 }
 
 /**
+ * The country to suggest for a town: the only one that has it, else the customer's nationality, unless the town is only
+ * in other countries. Empty if the customer has to choose.
+ */
+export function suggestedCountry(found: readonly Pick<PlaceCountry, 'code'>[], nationality: string) {
+  if (found.length === 1) return found[0]!.code
+  return !found.length || found.some(({ code }) => code === nationality) ? nationality : ''
+}
+
+/**
  * `settle` calls back with the country of a place of birth. If the place isn't enough to find it, the customer chooses.
  */
 export function useCountryOfBirth(place?: string) {

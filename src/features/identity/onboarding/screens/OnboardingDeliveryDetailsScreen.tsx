@@ -10,7 +10,7 @@ import { ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_NAME } from '@/core/navigation
 import { useOrder } from '@/core/state/useOrder'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { useEfrCustomerDetails } from '../../faceCheck/state'
-import { useGetCountriesList } from '../../shared/countryOfPlace'
+import { suggestedCountry, useGetCountriesList } from '../../shared/countryOfPlace'
 import { inLatinLetters } from '../../shared/fields'
 import { EFROCRAPIErrorCodes } from '../../shared/errorCodes'
 import { repeatable } from '../../shared/handleEFRError'
@@ -34,7 +34,7 @@ export default function OnboardingDeliveryDetailsScreen() {
     { keeps: false },
   )
   const found = useGetCountriesList(form.values.homeTown)
-  const country = form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode
+  const country = form.values.country || suggestedCountry(found.list, eidOcrNationalityCode)
 
   const createLogin = () => finishJourney(ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_NAME)
   const { send, waiting } = useOrder(erfOnBoardingDeliveryDetails, {
@@ -61,6 +61,7 @@ export default function OnboardingDeliveryDetailsScreen() {
   const open = address.form.submit(
     form.submit(
       terms.submit(({ udaFlag }) => {
+        if (!isGCC && !country) return form.refuse('country', t('kit.required'))
         const deliveryAddress = address.form.values
         analytics.setEfrEventParams([{ key: ExtraEventParams.EMIRATE, value: deliveryAddress.emirate }])
         const permanentAddress = isGCC ? undefined : { city: form.values.homeTown, country }
@@ -74,7 +75,11 @@ export default function OnboardingDeliveryDetailsScreen() {
       progress={0.75}
       heading={t('codes.oza.efrOnboarding.deliveryDetails.heading')}
       intro={t('codes.oza.efrOnboarding.deliveryDetails.intro')}
-      action={{ label: t('codes.oza.efrOnboarding.deliveryDetails.open'), onPress: open, loading: waiting }}
+      action={{
+        label: t('codes.oza.efrOnboarding.deliveryDetails.open'),
+        onPress: open,
+        loading: waiting || found.loading,
+      }}
     >
       {address.fields}
       {!isGCC && (

@@ -8,7 +8,7 @@ import { entriesOf } from '@/core/utils/records'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { useEfrCustomerDetails } from '@/features/identity/faceCheck/state'
 import { SourceOfFunds } from '@/features/identity/onboarding/taxDetailsHelpers'
-import { useGetCountriesList } from '@/features/identity/shared/countryOfPlace'
+import { suggestedCountry, useGetCountriesList } from '@/features/identity/shared/countryOfPlace'
 import { inLatinLetters } from '@/features/identity/shared/fields'
 import { ChildTaxDeclarationList } from '../components/ChildTaxDeclarationList'
 import { repeatableForChild } from '../errors'
@@ -26,8 +26,7 @@ export default function ChildFatcaScreen({ navigation }: ScreenProps) {
     { keeps: eidOcrEidNo },
   )
   const found = useGetCountriesList(form.values.placeOfBirth)
-  const countryOfBirth =
-    form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode
+  const countryOfBirth = form.values.country || suggestedCountry(found.list, eidOcrNationalityCode)
   const { send, waiting } = useOrder(pimEtbChildOnBoardingTaxDetails, {
     ...repeatableForChild,
     onSuccess: () => navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS),
