@@ -14,3 +14,11 @@ test('an employer name from the identity authority isn’t validated, as the app
   await act(async () => fireEvent.press(screen.getByText('Continue')))
   expect(sent.filter(validateCustomerSalary.request.match)).toHaveLength(1)
 })
+
+test('an amount that ends in a decimal point is sent without it', async () => {
+  const job = { employmentType: '1', companyName: 'Bay Cafe', designation: 'Barista', salary: '9000.' }
+  const work = { ...job, workAddress: 'Tower 4', workArea: 'Deira', workEmirate: 'Dubai' }
+  const { sent } = renderScreen(EnterEmploymentDetailsScreen, { given: [setEmploymentDetails(work)] })
+  await act(async () => fireEvent.press(screen.getByText('Continue')))
+  expect(sent.find(validateCustomerSalary.request.match)?.payload).toMatchObject({ salary: '9000' })
+})

@@ -36,6 +36,9 @@ import { useSaveAllEmploymentData } from '../useSaveAllEmploymentData'
 /** The form itself shows a refusal of the job. */
 const checking = { onError: (error: ApiFailure) => refusesJob(error) || handleEFRError(error) }
 
+/** The input may end in a decimal point. */
+const amountOf = (typed: string) => typed && String(Number(typed))
+
 export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -84,7 +87,13 @@ export default function EnterEmploymentDetailsScreen({ navigation }: ScreenProps
     dispatch(setEmploymentDetails(work))
     navigation.navigate(ROUTE_ONBOARDING_SELECT_BUSINESS_INDUSTRIES)
   }
-  const submit = form.submit(async (work) => {
+  const submit = form.submit(async (typed) => {
+    const work = {
+      ...typed,
+      salary: amountOf(typed.salary),
+      annualIncome: amountOf(typed.annualIncome),
+      approxBalToMaintain: amountOf(typed.approxBalToMaintain),
+    }
     if (work.employmentType !== EmploymentTypes.SALARIED) return goOn(work)
     if (Number(work.salary) < SALARY_LIMITS.least) {
       const isTadbeer = passesCheck(await tadbeer.send({ companyName: work.companyName }))

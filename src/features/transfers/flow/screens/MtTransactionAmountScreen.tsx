@@ -88,7 +88,7 @@ export default function MtTransactionAmountScreen({
   }
   const review = async () => {
     if (!isEligibleForExchange(accInfo, currency)) return next({ accountCurrencyAmount: Number(amount) })
-    const quote = await quoting.send(quoteRequestOf(accInfo, { amount, currency, fxDeal }))
+    const quote = await quoting.send(quoteRequestOf(accInfo, { amount: String(Number(amount)), currency, fxDeal }))
     if (quote.ok && navigation.isFocused()) next(quote.response)
   }
 
