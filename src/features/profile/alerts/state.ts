@@ -25,7 +25,7 @@ export const updateTransactionAlertPreferences = defineOrder<AlertPreferences, {
   (body) => put(Endpoints.UPDATE_TRANSACTION_ALERTS_PREFERENCES, body),
   {
     types: { clear: 'CLEAR_UPDATE_TRANSACTION_ALERT_PREFERENCES' },
-    needsData: true,
+    succeeded: ({ data }: { data?: { status?: string } | null }) => data?.status?.toLowerCase() === 'success',
     refreshes: [fetchTransactionAlertPreferences],
   },
 )
