@@ -1,12 +1,16 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
 import { Icon, ListPage, ListRow, Sheet } from '@/core/components'
 import { ClockIcon, DeleteIcon, SmartphoneIcon } from '@/core/components/icons/drawings'
 import { isLetIn } from '@/core/navigation/navigationService'
 import { NAVIGATOR_REGISTER_WATCH_STACK, type ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useSession } from '@/core/session/useSession'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
+import { clearWatchRegistrationStatus } from '@/core/state/wristWatchState'
 import { getFormattedDate } from '@/core/utils/dates'
 import { MAX_DEVICES_ALLOWED } from '@/features/access/shared/types'
 import { WatchWidget } from '../../watch/components/WatchWidget'
@@ -16,7 +20,16 @@ import { useDeviceRemoval } from '../useDeviceRemoval'
 
 export default function ManageDevicesScreen({ navigation, route }: ScreenProps<typeof ROUTE_MANAGE_DEVICES>) {
   const { t } = useTranslation()
-  const devices = useRead(fetchRegisteredDevices)
+  const dispatch = useDispatch()
+  const { hashedCif } = useSession().sessionInfo
+  const watch = useAppSelector((state) => state.app.watch.registrationStatus)
+  const devices = useRead(fetchRegisteredDevices, undefined, {
+    // The watch was removed elsewhere, or its removal got no response. Now it can be registered again.
+    onSuccess: (registered) => {
+      const isGone = registered.every(({ deviceId }) => deviceId && deviceId !== watch.watchDeviceId)
+      if (isGone && watch.watchRegistered && watch.owner === hashedCif) dispatch(clearWatchRegistrationStatus())
+    },
+  })
   const { thisPhone, remove, waiting } = useDeviceRemoval(t('manageDevices.removed'))
   const [chosen, setChosen] = useState<RegisteredDevice>()
   const name = useLast(chosen)?.deviceName
