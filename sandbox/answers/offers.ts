@@ -6,7 +6,7 @@ import type { CertificateCashback, eligibility } from '../../src/features/oza/ca
 import type { CatalogueEntry, CertificateStatus } from '../../src/features/oza/offersDashboard/offers'
 import { answers, assumed, file, remember, type Unread } from '../answering'
 import type { Bank } from '../bank/Bank'
-import type { Customer } from '../bank/model'
+import { countOf, type Customer } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { type ContentItem, content, type Text } from '../content/content'
 import { media } from '../media/serveMedia'
@@ -254,7 +254,7 @@ answers.on(
   [],
   ({ bank, customer, headers }): CertificateStatus & Partial<CertificateCashback> => {
     const [held, days] = [
-      customer.certificates.length,
+      countOf(customer.certificates),
       Math.max(1, Math.ceil((nextDrawOf(bank, customer) - bank.clock()) / DAY)),
     ]
     const translate = wordsFor(headers)
