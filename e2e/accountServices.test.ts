@@ -133,6 +133,17 @@ test('a deposit is partly withdrawn, and edited', async () => {
   await app.press(/^Redeem deposit$/)
   await app.see('The money is in your account')
   await app.see(`AED ${deposit!.amount.toLocaleString('en')}`)
+
+  await app.press('Back to home')
+  await app.page.getByTestId('Deposits0').click()
+  await app.press('Redeem deposit')
+  await app.press('Continue')
+  await app.see('You are redeeming')
+  // It matures while the review is open.
+  const sara = app.bank.customer('sara')
+  sara.close('deposits', sara.deposits[0]!)
+  await app.press(/^Redeem deposit$/)
+  await app.see('You no longer have this product')
   await app.close()
 })
 

@@ -15,6 +15,7 @@ import { renderScreen } from '../../../scripts/jest/renderScreen'
 import ProductInfoView from './page/screens/ProductInfoView'
 import { UncollectedChargesTile } from './charges/components/UncollectedChargesTile'
 import { accLoanDep } from './holdings/state'
+import type { AccountsAnswer } from './holdings/types'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
 import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
 import type { TransactionsQuery } from './shared/types'
@@ -80,6 +81,18 @@ test('a new nickname survives the refetch after a payment', async () => {
   await act(async () => refetchers.get(accountDetails.request.type)?.forEach((refetch) => refetch()))
   await happens(accountDetails.success({ accountNumber: '10123' }))
   expect(screen.getByText('Household')).toBeTruthy()
+})
+
+test.each([
+  ['lacks it', { acc: [{ accountNo: '10999' }] }, true],
+  ['has it among the inactive ones', { acc: [], inactiveAcc: [{ accountNo: '10123' }] }, false],
+  ['has no accounts section', { dep: [] }, false],
+])('an account whose details are refused has ended if the bank’s list %s: %#', async (_, products, hasEnded) => {
+  const productDetails = { accountNo: '10123', nickname: 'Household' }
+  const { happens } = renderScreen(ProductInfoView, { params: { productType: ProductType.Account, productDetails } })
+  await happens(accountDetails.failure({ errorCode: 'X' }))
+  await happens(accLoanDep.success({ products } as AccountsAnswer))
+  expect(Boolean(screen.queryByText('You no longer have this product'))).toBe(hasEnded)
 })
 
 const charges = {

@@ -33,7 +33,7 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
   const dispatch = useDispatch()
   const display = getProductInfo(productType, product, t)
   const { apiIdentifier: identifier, apiIdentifierType: identifierType, shortName, nickname, name } = display
-  const { productDetailsInfo, productDetails, clearProductDetails } = useProductDetails(
+  const { productDetailsInfo, isGone, productDetails, clearProductDetails } = useProductDetails(
     productType,
     { identifier, identifierType, shortName, nickname, title: name },
     product,
@@ -54,6 +54,8 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
   const details = hasFurtherDetails(productType) ? productDetails : (product as ProductDetails)
   return {
     display,
+    /** The customer no longer has the product. */
+    isGone,
     /** All details, once they are loaded. */
     details,
     /** The details, or the list's data until they are loaded. */

@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { useLast } from '@/core/state/useLast'
+import { hasEnded } from '../shared/hasEnded'
 import type { ProductDetails, SelectedProductDetails } from '../shared/types'
 import { SetSelectedProductDetails } from '../state'
 import { hasFurtherDetails, sourceOf } from './productInformation'
@@ -34,11 +36,13 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted, know
   const complete = (details: ProductDetails) => ({ ...known, ...details, nickname, title, shortName })
   const select = (details: ProductDetails = {}) =>
     dispatch(SetSelectedProductDetails({ ...identity, productDetails: complete(details), productType }))
+  const [isGone, setIsGone] = useState(false)
   // A card may have been used in a shop meanwhile.
   const productDetailsInfo = useFreshRead(read, payloadOf(wanted.identifier ?? '', wanted.identifierType ?? ''), {
     skip: !hasFurtherDetails(productType),
     // A payment refetches the details, even while another product's page covers this one.
     onSuccess: (details) => (isFocused || isSelected) && select(details),
+    onError: (error) => hasEnded(dispatch, error, productType, wanted.identifier).then(setIsGone),
   })
   // Keeps the last details if a refetch fails.
   const response = useLast(productDetailsInfo.response)
@@ -46,6 +50,7 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted, know
 
   return {
     productDetailsInfo,
+    isGone,
     productDetails: response ? complete(response) : undefined,
     clearProductDetails: () => dispatch(read.clear()),
   }

@@ -22,13 +22,13 @@ export default function AmendDepositInConclusionScreen({
 }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_AMEND_IN_CONCLUSION>) {
   const text = useTexts('codes.casa.deposits.amendDeposit.screen2')
   const { productDetails, ...amendment } = route.params
-  const { deposit } = useDeposit(productDetails)
+  const { deposit, unlessEnded } = useDeposit(productDetails)
   const selectedValue = useAmendOptions().find(({ value }) => value === amendment.rollOverType)
   const nameOf = useAccountNames()
   const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC })
   const { send, waiting } = useOrder(amendDeposit, {
     onSuccess: (receipt) => finishJourney(ROUTE_CASA_DEPOSITS_AMEND_SUCCESS, receipt),
-    onError: () => navigation.navigate(ROUTE_CASA_DEPOSITS_AMEND_SUCCESS, { error: true }),
+    onError: unlessEnded(() => navigation.navigate(ROUTE_CASA_DEPOSITS_AMEND_SUCCESS, { error: true })),
   })
   return (
     <ReviewPage

@@ -22,7 +22,7 @@ export default function RedeemDepositInConclusionScreen({
   const text = useTexts('codes.casa.deposits.redeemDeposit.screen2')
   const onReceipt = useTexts('codes.casa.deposits.redeemDeposit.redeemSuccess')
   const { productDetails, ...entered } = route.params
-  const { deposit, price } = useDeposit(productDetails)
+  const { deposit, price, unlessEnded } = useDeposit(productDetails)
   const redemption =
     entered.redemptionMode === 'FULL' ? { ...entered, amount: Number(deposit.currentBalance) } : entered
   const { isIslamic } = useSegment()
@@ -35,7 +35,7 @@ export default function RedeemDepositInConclusionScreen({
   const { send, waiting } = useOrder(redeemDeposit, {
     onSuccess: (receipt) =>
       finishJourney(ROUTE_CASA_DEPOSITS_REDEEM_SUCCESS, { ...receipt, summary: { to, rows: [redeemed] } }),
-    onError: showCasaError,
+    onError: unlessEnded(showCasaError),
   })
   return (
     <ReviewPage

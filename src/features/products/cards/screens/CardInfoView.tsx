@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, ProductType, Spacer } from '@/core/components'
 import { ROUTE_CARD_INFO_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { EndedProduct } from '../../page/components/EndedProduct'
 import { AwaitedActionRow } from '../../page/components/ProductActionRow'
 import { ProductWithTransactions } from '../../page/components/ProductWithTransactions'
 import { useOpenedProduct } from '../../page/useOpenedProduct'
@@ -42,6 +43,7 @@ export default function CardInfoView({ navigation, route }: Props) {
   const [{ productDetails: opened = noCard, productSubType }] = useState(() => route.params ?? {})
   const product = useListedCard(opened)
   const {
+    isGone,
     details,
     known: card,
     balanceChanges,
@@ -52,6 +54,7 @@ export default function CardInfoView({ navigation, route }: Props) {
   const [conversions, setConversions] = useState(0)
   const { left, right } = getTabTitles(t)
   const page = { productType, productSubType, navigation }
+  if (isGone) return <EndedProduct title={title} />
   return (
     <EppConversionSheet card={card} onConverted={() => setConversions(conversions + 1)}>
       {(offer) => (

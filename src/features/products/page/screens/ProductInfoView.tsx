@@ -20,6 +20,7 @@ import { useIsInActivation } from '../../shared/useIsInActivation'
 import { ProductDetailSections } from '../../summary/components/ProductDetailSections'
 import { ProductDetailTabs } from '../../summary/components/ProductDetailTabs'
 import { ProductSummaryByType } from '../../summary/components/ProductSummaryByType'
+import { EndedProduct } from '../components/EndedProduct'
 import { AwaitedActionRow } from '../components/ProductActionRow'
 import { ProductWithTransactions } from '../components/ProductWithTransactions'
 import { useOpenedProduct } from '../useOpenedProduct'
@@ -45,13 +46,14 @@ export default function ProductInfoView({ navigation, route }: Props) {
   const { t } = useTranslation()
   const { productDetails: product = noProduct, productType = ProductType.Account } = route.params ?? {}
   const { insuranceType: productSubType = '' } = product as { insuranceType?: string }
-  const { display, details, known, balanceChanges, title, loading, error, retry } = useOpenedProduct(
+  const { display, isGone, details, known, balanceChanges, title, loading, error, retry } = useOpenedProduct(
     navigation,
     productType,
     product,
   )
 
   const isInActivation = useIsInActivation(known)
+  if (isGone) return <EndedProduct title={title} />
 
   const header = <AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />
   const page = { productType, productSubType, navigation }

@@ -1,0 +1,30 @@
+import type { Dispatch } from 'redux'
+import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
+import { type Read, sendRequest } from '@/core/state/defineRequest'
+import { type ApiFailure, isReadRefused } from '@/core/state/requestState'
+import { accLoanDep, cards, insurance } from '../holdings/state'
+
+type Listing = { products?: Partial<Record<string, object[]>> }
+
+/** The request that lists the products of a type, and their section in its response. */
+const listings: Partial<Record<ProductKind, [list: Read<void, Listing>, section: string]>> = {
+  [ProductType.Account]: [accLoanDep, 'acc'],
+  [ProductType.Deposit]: [accLoanDep, 'dep'],
+  [ProductType.Loan]: [accLoanDep, 'lon'],
+  [ProductType.CreditCard]: [cards, 'crd'],
+  [ProductType.Insurance]: [insurance, 'ins'],
+}
+
+/**
+ * Whether a product was refused because the customer no longer has it, e.g. because it was closed at a branch. Refetches
+ * the customer's products for that.
+ */
+export async function hasEnded(dispatch: Dispatch, refusal: ApiFailure, type: ProductKind, number?: string) {
+  const [list, section = ''] = listings[type] ?? []
+  if (!list || !number || !isReadRefused(refusal)) return false
+  const outcome = await sendRequest(dispatch, list, undefined, { handleInlineError: true, isQuiet: true })
+  const products = outcome.ok ? outcome.response.products : undefined
+  // A missing section is no proof.
+  if (!products?.[section]) return false
+  return !Object.values(products).some((listed) => listed?.some((one) => Object.values(one).includes(number)))
+}
