@@ -32,6 +32,13 @@ async function openAction(app: App, name: string) {
   await tap(app, name)
 }
 
+async function choosePin(app: App, { expires }: { expires: string }) {
+  await app.fill('Expiry date', expires)
+  await tap(app, 'Continue')
+  for (const label of ['New PIN', 'Enter it again']) await app.page.getByLabel(label).last().fill('7391')
+  await tap(app, 'Set PIN')
+}
+
 test('a card is activated with its expiry date and an encrypted PIN', async () => {
   const app = await signIn('sara')
   const card = app.bank.customer('sara').cards.find(({ status }) => status === 'INACTIVE')!
@@ -39,14 +46,22 @@ test('a card is activated with its expiry date and an encrypted PIN', async () =
   await app.fill('Expiry date', '0120')
   await tap(app, 'Continue')
   await app.see('This isn’t the expiry date')
-  await app.fill('Expiry date', card.expires)
-  await tap(app, 'Continue')
-  for (const label of ['New PIN', 'Enter it again']) await app.page.getByLabel(label).last().fill('7391')
-  await tap(app, 'Set PIN')
+  await choosePin(app, card)
   await enterCode(app)
   await app.see('Your card is active')
   assert.deepEqual([card.status, pinOf(card).pin], ['ACTIVE', '7391'])
   await app.checkSecrets('"7391"')
+  await app.close()
+})
+
+test('a card that was activated on another phone isn’t reported as a failure', async () => {
+  const app = await signIn('sara')
+  const card = app.bank.customer('sara').cards.find(({ status }) => status === 'INACTIVE')!
+  await tap(app, 'Activate now')
+  await choosePin(app, card)
+  card.status = 'ACTIVE'
+  await enterCode(app)
+  await app.see('The card is already active')
   await app.close()
 })
 

@@ -9,5 +9,5 @@ export const cardActivationRoutes = journey('signedIn', () => import('./CardActi
   [names.ROUTE_CARD_ACTIVATION]: screen<{ cardDetails: AnyCard }>(),
   [names.ROUTE_CARD_PIN_SET]: screen<CardRef & Expiry>(),
   [names.ROUTE_CARD_ACTIVATION_SUCCESS]: screen<{ isChildCard?: boolean }>(),
-  [names.ROUTE_CARD_ACTIVATION_FAIL]: screen<{ errorCode: string }>(),
+  [names.ROUTE_CARD_ACTIVATION_FAIL]: screen<{ errorCode: string; isActive?: boolean }>(),
 })

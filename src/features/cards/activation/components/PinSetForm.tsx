@@ -9,7 +9,7 @@ import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { Bullets } from '../../shared/lists'
 import '../texts'
 
-type Props = PageHeaderProps & { buttonLabel?: string; handleSubmit: (pin: string) => void }
+type Props = PageHeaderProps & { buttonLabel?: string; loading?: boolean; handleSubmit: (pin: string) => void }
 
 const DIGITS = 4
 const FOCUS_DELAY = 100
@@ -22,7 +22,7 @@ const advice = [
 ] as const
 
 /** A page on which a new PIN is entered twice. The PIN is cleared as soon as it is submitted. */
-export function PinSetForm({ buttonLabel, handleSubmit, ...header }: Props) {
+export function PinSetForm({ buttonLabel, loading, handleSubmit, ...header }: Props) {
   const dispatch = useDispatch()
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.pinReset')
@@ -48,7 +48,7 @@ export function PinSetForm({ buttonLabel, handleSubmit, ...header }: Props) {
     <Page
       {...header}
       heading={text('heading')}
-      action={{ label: buttonLabel ?? text('setPinLabel'), onPress: submit, disabled: !isWhole }}
+      action={{ label: buttonLabel ?? text('setPinLabel'), onPress: submit, disabled: !isWhole, loading }}
     >
       <PinInputRow {...row} ref={first} labelText={text('enterPinLabel')} inputType={InputPinType.SET} />
       <PinInputRow {...row} ref={second} labelText={text('reenterPinLabel')} inputType={InputPinType.CONFIRM} />

@@ -12,6 +12,8 @@ export default function ActivationFail({ navigation, route }: ScreenProps<typeof
   const home = { label: text('backToDashboard'), onPress: backToDashboard }
   if (route.params.errorCode === PIN_FAILED)
     return <Done contact variant="warning" title={text('pinFailedTitle')} text={text('pinFailedDesc')} action={home} />
+  if (route.params.isActive)
+    return <Done contact variant="info" title={text('activeTitle')} text={text('activeDesc')} action={home} />
   return (
     <Failed
       contact

@@ -1,3 +1,4 @@
+import { ProductStatus } from '@/core/components/products/productTypes'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -6,7 +7,9 @@ import {
   ROUTE_CARD_PIN_SET,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { unreported, useLazyRead } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { cards } from '@/features/products/holdings/state'
 import { bodyOf } from '../../shared/card'
 import { PinSetForm } from '../components/PinSetForm'
 import { activation } from '../state'
@@ -15,14 +18,23 @@ export default function PinSet({ navigation, route }: ScreenProps<typeof ROUTE_C
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.validateExpiry')
   const headerText = text('headerText')
   const { expiryMonth, expiryYear, ...card } = route.params
+  const listing = useLazyRead(cards, unreported)
   const { sendWithCode } = useOrderWithCode(activation, {
     onSuccess: () => finishJourney(ROUTE_CARD_ACTIVATION_SUCCESS, { isChildCard: card.isChildCard }),
-    onError: ({ errorCode }) => navigation.navigate(ROUTE_CARD_ACTIVATION_FAIL, { errorCode: errorCode || '-1' }),
+    onError: async ({ errorCode }) => {
+      // The card may have been activated on another phone.
+      const listed = await listing.send()
+      const all = listed.ok ? Object.values(listed.response.products ?? {}).flat() : []
+      const found = all.find(({ encryptedCardNumber }) => encryptedCardNumber === card.encryptedCardNumber)
+      const isActive = found?.cardStatus === ProductStatus.ACTIVE
+      navigation.navigate(ROUTE_CARD_ACTIVATION_FAIL, { errorCode: errorCode || '-1', isActive })
+    },
   })
   return (
     <PinSetForm
       title={headerText}
       progress={2 / 3}
+      loading={listing.waiting}
       handleSubmit={(pin) =>
         sendWithCode({ ...bodyOf(card), expiryMonth, expiryYear, pin }, { header: { headerText } })
       }
