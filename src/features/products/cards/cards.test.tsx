@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
-import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_INFO_VIEW } from '@/core/navigation/routeNames'
+import { isPageFree } from '@/core/navigation/navigationService'
+import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_INFO_VIEW, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { selectSession } from '@/core/session/sessionActions'
 import { BalanceEppEntryTile } from '@/features/cards/bepp/components/BalanceEppEntryTile'
@@ -82,11 +83,12 @@ const offered = (installmentPlans: object[]) =>
 
 async function openPlans(onConverted: () => void) {
   const transaction = { transactionId: 'T1', description: 'Souk Lane', amount: 1000 }
-  const shown = renderScreen(() => (
+  const Purchases = () => (
     <EppConversionSheet card={card} onConverted={onConverted}>
       {(offer) => offer(transaction)}
     </EppConversionSheet>
-  ))
+  )
+  const shown = renderScreen(Purchases, { routes: [ROUTE_DASHBOARD] })
   fireEvent.press(screen.getByText('Repay this in instalments'))
   await shown.happens(offered(plans))
   return shown
@@ -125,7 +127,10 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   await happens(offered(dearer))
   expect(sent.findLast(({ type }) => type === 'EPP_BOOKING_REQUEST')?.payload).toMatchObject({ interestRate: 2 })
   await happens(eppBooking.success({}))
+  // A tapped message or a forced update waits until the customer has read the outcome.
+  expect(isPageFree()).toBe(false)
   fireEvent.press(screen.getByText('Done'))
+  expect(isPageFree()).toBe(true)
   expect(onConverted).toHaveBeenCalledTimes(1)
 })
 

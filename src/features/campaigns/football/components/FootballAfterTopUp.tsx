@@ -6,6 +6,7 @@ import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { Reference } from '@/core/journey/ReceiptPage'
+import { useOutcome } from '@/core/navigation/leaving'
 import { backToDashboard, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_STACK } from '@/core/navigation/routeNames'
 import { useOnFocus } from '@/core/navigation/useOnMount'
@@ -60,6 +61,7 @@ function PimFootballFeverTopUpSuccess({ transRefNo }: { transRefNo?: string }) {
     translate(`footballFever.entryPoint.mtSuccess.${key}`)
   const { earned } = useFootballPictures()
   useBackKey(backToDashboard)
+  useOutcome()
   const play = () => {
     backToDashboard()
     navigate(ROUTE_FOOTBALL_FEVER_STACK, { isOzaPim: true })

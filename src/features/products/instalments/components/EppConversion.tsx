@@ -7,6 +7,7 @@ import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { Sheet, type SheetProps } from '@/core/components/sheets/Sheet'
 import { checkedFooter } from '@/core/journey/checkedFooter'
 import { usePrice } from '@/core/journey/usePrice'
+import { useOutcome } from '@/core/navigation/leaving'
 import { useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { CardDetails, Transaction } from '../../shared/types'
@@ -56,6 +57,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
     },
     onLost: () => setStep('lost'),
   })
+  useOutcome(visible && (Boolean(booked) || step === 'refused' || step === 'lost'))
   const plans = response ? plansIn(response) : []
   const chosen = planIn(plans)
   const plan = chosen ?? plans.at(-1)

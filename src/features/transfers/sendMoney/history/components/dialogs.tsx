@@ -5,6 +5,7 @@ import { CalendarIcon, CheckIcon, DeleteIcon, WarningIcon } from '@/core/compone
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
+import { useOutcome } from '@/core/navigation/leaving'
 import { useLazyRead, useOrder, unreported } from '@/core/state/useOrder'
 import { useToday } from '@/core/state/useToday'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -19,13 +20,14 @@ import type { Transaction } from '../types'
 
 type Props = { transaction: Transaction; type: OrderType; onDismiss: () => void }
 
-function useOutcome(
+function useChangeOutcome(
   { transactionReferenceNo: refNum, orderType }: Transaction,
   type: OrderType,
   onDismiss: () => void,
 ) {
   const { t } = useTranslation()
   const [outcome, setOutcome] = useState<'success' | 'error' | 'lost' | 'sent' | 'notSent'>()
+  useOutcome(Boolean(outcome))
   const text = useTexts('sendMoney.moneyTransferDashboard')
   const made = useLazyRead(siTransactionListRequest, unreported)
   /** After a refusal, finds out whether the transfer was sent. It can't be changed once its day has come. */
@@ -68,7 +70,7 @@ function useOutcome(
 export function CancelDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
   const text = useTexts('sendMoney.moneyTransferDashboard')
-  const { hasFailed, handlers, outcomeSheet } = useOutcome(transaction, type, onDismiss)
+  const { hasFailed, handlers, outcomeSheet } = useChangeOutcome(transaction, type, onDismiss)
   const { send, waiting } = useOrder(cancelTransactionRequest, handlers)
   const isPayLater = type === PAY_LATER
   const question = isPayLater ? 'cancelDialog' : 'deleteSIDialog'
@@ -92,7 +94,7 @@ type ConfirmationProps = Omit<Props, 'type'> & { schedule: PaymentSchedule; onBa
 
 function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: ConfirmationProps) {
   const { t } = useTranslation()
-  const { hasFailed, handlers, outcomeSheet } = useOutcome(transaction, schedule.type, onDismiss)
+  const { hasFailed, handlers, outcomeSheet } = useChangeOutcome(transaction, schedule.type, onDismiss)
   const { send, waiting } = useOrder(modifyTransactionRequest, handlers)
   const text = useTexts('sendMoney.moneyTransferDashboard')
   const isPayLater = schedule.type === PAY_LATER
