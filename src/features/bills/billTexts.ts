@@ -1,6 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource } from '@/core/journey/sources'
 import { costRows, type Summary } from '@/core/journey/summary'
+import { isLimitError } from '@/core/network/errors'
 import type { PaymentSource } from '@/core/state/paymentSource'
 import type { ApiFailure } from '@/core/state/requestState'
 import { BILL_CURRENCY, feeOf } from './billerCodes'
@@ -39,6 +40,10 @@ export function summaryOf(t: Translate, payment: ReviewData, source?: PaymentSou
 const textOf = (t: Translate, key: string) => t(`codes.apiCodes.billPayment.${key}`, { defaultValue: '' })
 
 export const getLimitsErrorMessage = (t: Translate, code: string) => textOf(t, `limit.${code}`)
+
+/** Whether a limit on all of the customer's payments is used up, not that of a biller. The app has a page for it. */
+export const isGeneralLimit = (t: Translate, { errorCode }: ApiFailure) =>
+  isLimitError(errorCode) && !getLimitsErrorMessage(t, errorCode ?? '')
 
 /** The text for a refused payment. */
 export const refusalText = (t: Translate, { errorCode }: ApiFailure) =>

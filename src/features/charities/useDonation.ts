@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CHARITY_SUCCESS } from '@/core/navigation/routeNames'
+import { isLimitError } from '@/core/network/errors'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { OTP_REQUIRED_ERROR_CODE } from '@/features/transfers/shared/vocabulary'
@@ -32,8 +33,9 @@ export function useDonation(charity: Charity, debited?: string) {
 
   const { send, sendWithCode, waiting } = useOrderWithCode(donation, {
     onSuccess: ({ mwReferenceNo }, request) => finishDonation(mwReferenceNo, request),
-    onError: ({ errorCode }, { payload }): void => {
+    onError: ({ errorCode }, { payload, tell }): void => {
       if (errorCode === OTP_REQUIRED_ERROR_CODE) return sendWithCode(payload, step)
+      if (isLimitError(errorCode)) return tell()
       const errorDetail = t(`charity.refusals.${errorCode}`, { defaultValue: t('charity.refusals.default') })
       navigate(ROUTE_CHARITY_SUCCESS, { error: true, errorDetail })
     },

@@ -4,7 +4,7 @@ import { ROUTE_BILLPAYMENT_SUCCESS_SCREEN, type ROUTE_BILLPAYMENTS_PAYMENT_REVIE
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { refusalText } from '../billTexts'
+import { isGeneralLimit, refusalText } from '../billTexts'
 import { PayFromReview } from '../components/PayFromReview'
 import { resetBillPayments } from '../handOver'
 import { paymentOf } from '../paymentRules'
@@ -21,13 +21,15 @@ export default function BillPaymentReviewScreen({
   const { source, picker } = usePayFrom()
   const { sendWithCode, waiting } = useOrderWithCode(billPayment, {
     onSuccess: (outcome) => finishJourney(ROUTE_BILLPAYMENT_SUCCESS_SCREEN, { reviewData, source, outcome }),
-    onError: (error) =>
-      showMessage(navigation, {
-        variant: 'warning',
-        heading: t('myBillPayments.notPaid'),
-        subHeading: refusalText(t, error),
-        btnText: t('common.back'),
-      }),
+    onError: (error, { tell }) =>
+      isGeneralLimit(t, error)
+        ? tell()
+        : showMessage(navigation, {
+            variant: 'warning',
+            heading: t('myBillPayments.notPaid'),
+            subHeading: refusalText(t, error),
+            btnText: t('common.back'),
+          }),
   })
   return (
     <PayFromReview

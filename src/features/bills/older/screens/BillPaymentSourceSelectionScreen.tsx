@@ -8,7 +8,7 @@ import { useSession } from '@/core/session/useSession'
 import type { PaymentSource } from '@/core/state/paymentSource'
 import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { refusalText } from '../../billTexts'
+import { isGeneralLimit, refusalText } from '../../billTexts'
 import { PayFromReview } from '../../components/PayFromReview'
 import { paymentOf } from '../../paymentRules'
 import { billPayment, selectSource } from '../../state'
@@ -29,8 +29,10 @@ export default function BillPaymentSourceSelectionScreen({ navigation }: ScreenP
   const { send, sendWithCode, waiting } = useOrderWithCode(billPayment, {
     onSuccess: (outcome) =>
       payment && finishJourney(ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS, { paid: paidOf(info, payment, outcome) }),
-    onError: (error) =>
-      navigation.navigate(ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS, { error: true, reason: refusalText(t, error) }),
+    onError: (error, { tell }) =>
+      isGeneralLimit(t, error)
+        ? tell()
+        : navigation.navigate(ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS, { error: true, reason: refusalText(t, error) }),
   })
   if (!payment) return <NothingChosen />
 

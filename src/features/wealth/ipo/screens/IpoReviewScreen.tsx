@@ -14,6 +14,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
+import { isLimitError } from '@/core/network/errors'
 import { useOrder } from '@/core/state/useOrder'
 import { useToday } from '@/core/state/useToday'
 import { aed } from '@/core/utils/amounts'
@@ -70,7 +71,8 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
   const { send, waiting } = useOrder(ipoSubmit, {
     onSuccess: ({ referenceNumber }) =>
       finishJourney(ROUTE_IPO_SUBSCRIPTION_CONFIRMATION, { reference: referenceNumber, summary }),
-    onError: ({ errorCode }) => {
+    onError: ({ errorCode }, { tell }) => {
+      if (isLimitError(errorCode)) return tell()
       const code = Object.values(SUBMISSION_ERROR_CODE).find((known) => known === errorCode)
       const message = code
         ? { heading: w(`submissionError.${code}.header`), subHeading: w(`submissionError.${code}.desc`) }
