@@ -3,7 +3,15 @@ import { amountProblem } from '@/core/journey/amountRules'
 import type { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { feeOf } from './billerCodes'
 import { getBillerData, getOutstandingForPostpaidMsg, payableServices } from './billerLookups'
-import { amountRulesOf, billerPaymentRules, canBePaid, exceededLimit, isPayable, paymentOf } from './paymentRules'
+import {
+  amountRulesOf,
+  billerPaymentRules,
+  canBePaid,
+  exceededLimit,
+  isAccepted,
+  isPayable,
+  paymentOf,
+} from './paymentRules'
 import { arrangeServiceTypes } from './serviceTypes'
 import type { BillerService } from './types'
 
@@ -35,6 +43,17 @@ test.each([
   ['a bill of which nobody knows the amount', noExcess, {}, true],
   ['one that is taken in full only', wholeBill, {}, false],
 ])('can one pay %s', (_, rules, bill, expected) => expect(canBePaid(rules, bill)).toBe(expected))
+
+test.each([
+  ['a bill that is taken in full only, and is lower', wholeBill, 478, false],
+  ['a bill that is taken in full only, and is paid', wholeBill, 0, false],
+  ['a lower bill that takes no excess', noExcess, 478, false],
+  ['a higher bill that can be paid in part', noExcess, 900, true],
+  ['a bill that is paid, but can be paid ahead of time', partly, 0, true],
+  ['a bill of which nobody knows the amount', wholeBill, undefined, true],
+])('AED 518 for %s is accepted: %s', (_, rules, dueAmount, expected) =>
+  expect(isAccepted(rules, { dueAmount }, 518)).toBe(expected),
+)
 
 test.each([
   [toll, 0, '120', undefined, 'multipleOf'],

@@ -45,6 +45,10 @@ export const canBePaid = (rules: PaymentRules, { dueAmount }: DetectedBill) =>
   (dueAmount ?? 0) > 0 ||
   (!rules.postpaidWithNoCustomPayment && (dueAmount === undefined || rules.isExcessPaymentAllowed))
 
+/** Whether the biller takes this amount for the bill. Unless the amount due is known, the bank decides. */
+export const isAccepted = (rules: PaymentRules, bill: DetectedBill, amount: number) =>
+  bill.dueAmount === undefined || (canBePaid(rules, bill) && !amountProblem(String(amount), amountRulesOf(rules, bill)))
+
 const lowest = (...amounts: (number | undefined)[]) => {
   const known = amounts.filter((amount) => amount !== undefined)
   return known.length ? Math.min(...known) : undefined

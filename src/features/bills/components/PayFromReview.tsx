@@ -7,10 +7,11 @@ import { SourcePicker } from '@/core/journey/SourcePicker'
 import { availableOf } from '@/core/journey/sources'
 import { useDebtCheck } from '@/core/journey/useDebtCheck'
 import type { PaymentSource } from '@/core/state/paymentSource'
+import { aed } from '@/core/utils/amounts'
 import { BILL_CURRENCY } from '../billerCodes'
 import { summaryOf, totalOf } from '../billTexts'
-import { billOf } from '../hooks'
-import type { ReviewData } from '../paymentRules'
+import { billOf, useBillerPaymentRules } from '../hooks'
+import { isAccepted, type ReviewData } from '../paymentRules'
 import { billDetection } from '../state'
 
 type Props = Pick<ComponentProps<typeof ReviewPage>, 'title' | 'progress' | 'onExit'> & {
@@ -30,13 +31,17 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
   const isShort = Boolean(source) && Number(availableOf(source ?? undefined)) < total
   // The source is above the rows, so that it is visible on a small phone without scrolling.
   const { rows, ...summary } = summaryOf(t, payment)
-  const { account, dueAmount } = payment
+  const { account, amount, dueAmount } = payment
+  const rules = useBillerPaymentRules(account.serviceTypeCode).response
   const debt = useDebtCheck({
     read: billDetection,
     question: billOf(account),
     owedIn: (bill) => bill.dueAmount,
+    whyNot: (bill) =>
+      Boolean(rules && !isAccepted(rules, bill, amount)) &&
+      t('myBillPayments.noLongerTaken', { owed: aed(Math.max(0, bill.dueAmount ?? 0)), amount: aed(amount) }),
     seen: dueAmount,
-    paying: payment.amount,
+    paying: amount,
     total,
   })
   const submit = (pay: () => unknown) => () => {
