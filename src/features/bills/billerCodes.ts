@@ -2,7 +2,6 @@ import { type Biller, billers } from './billers'
 
 /** The services with special rules in the app. */
 export const BillType = {
-  UTILITY_SEWA: 'SEWA',
   RTA_SALIK: 'SALIK',
   TELECOM_DU_PREPAID_MOBILE: 'DUPG',
 } as const
@@ -41,7 +40,8 @@ export const canDetectBill = (code = '') => billers[code]?.canDetectBill ?? fals
 
 export const BILL_CURRENCY = 'AED'
 
-const SEWA_FEE = 10
 /** The biller's fee for an amount. */
-export const feeOf = (code: string | undefined, amount: number) =>
-  code === BillType.UTILITY_SEWA && amount >= 50 ? SEWA_FEE : 0
+export function feeOf(code = '', amount: number) {
+  const fee = billers[code]?.fee
+  return fee && amount >= fee.from ? fee.amount : 0
+}

@@ -47,6 +47,8 @@ export type Biller = {
   /** Combines several services. The customer chooses one in a second step. */
   isCombined: boolean
   isUtility: boolean
+  /** What the biller adds to payments of at least `from`, in dirhams. */
+  fee?: { amount: number; from: number }
 }
 
 const digits = (pattern: RegExp): Biller['accountNumber'] => ({ pattern, keyboardType: 'number-pad' })
@@ -210,6 +212,7 @@ export const billers: Record<string, Biller> = {
     label: 'accountNumberLabel.sewa',
     tip: 'utilityTips.utility_services_sewa_identifier_tip',
     accountNumber: tenDigits,
+    fee: { amount: 10, from: 50 },
   },
   FEWA: {
     ...utilityBill,

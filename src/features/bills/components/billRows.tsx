@@ -8,6 +8,7 @@ import { useSlab } from '@/core/journey/AccountSlab'
 import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { BILL_CURRENCY, feeOf, minMaxType } from '../billerCodes'
 import { billerName } from '../billerKits'
+import { billers } from '../billers'
 import { getIconInfo } from '../imageMap'
 import { detectedAmount } from '../paymentRules'
 import type { BillerAccount, DetectedBill } from '../types'
@@ -79,9 +80,9 @@ export function SewaFeesMessage({ code, billAmount }: { code: string; billAmount
   const sewaFee = feeOf(code, billAmount)
   if (!sewaFee) return null
   const parts = [
-    t('myBillPayments.sewaFeeMsgPart1'),
+    t('myBillPayments.sewaFeeMsgPart1', { biller: billerName(t, code) }),
     t('myBillPayments.sewaFeeMsgPart2', { sewaFee }),
-    t('myBillPayments.sewaFeeMsgPart3'),
+    t('myBillPayments.sewaFeeMsgPart3', { from: billers[code]?.fee?.from }),
   ]
   return <InfoMessageRow infoMessage={parts.join(' ')} />
 }
