@@ -1,10 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN } from '@/core/navigation/routeNames'
+import type { Screen } from '@/core/navigation/screens'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { ChargeBearer } from '../../shared/vocabulary'
 import * as actions from '../state'
 import type { Quotes } from '../types'
-import { requestServiceCharges } from './requests'
+import { requestServiceCharges, requestTransactionSubmission } from './requests'
+import SendMoneySubmissionScreen from './screens/SendMoneySubmissionScreen'
+import SendMoneyTransferReviewScreen from './screens/SendMoneyTransferReviewScreen'
 import { transferOf } from './transfer'
 import { useCharges } from './useCharges'
 
@@ -12,11 +16,7 @@ const dirhams = { accountNumber: '1', currency: 'AED', availableBalance: 1000, s
 const payee = { id: '2', nickname: 'Rent', accountNumber: '3', serviceTypeCode: 'LOCAL', bankCountryISO: 'AE' }
 const known = { localTransactionCharge: 1.05 }
 
-test.each<[string, Quotes['serviceCharges'], ChargeBearer, number]>([
-  ['have risen', known, ChargeBearer.SENDER, 0],
-  ['the beneficiary bears', known, ChargeBearer.RECIEVER, 1],
-  ['the form couldn’t find out', undefined, ChargeBearer.SENDER, 1],
-])('with charges that %s', async (_, serviceCharges, bearer, paid) => {
+function transferWith(serviceCharges: Quotes['serviceCharges'], bearer: ChargeBearer = ChargeBearer.SENDER) {
   const choices = [
     actions.selectAccount(dirhams),
     actions.fetchAccountsRequest.success({ source: { accounts: [dirhams] } }),
@@ -24,7 +24,15 @@ test.each<[string, Quotes['serviceCharges'], ChargeBearer, number]>([
     actions.updateTransferAmount('100'),
     actions.selectServiceCharges(bearer),
   ].reduce(actions.moneyTransferReducer, actions.initialState)
-  const transfer = transferOf(choices, { serviceCharges }, { userNativeCurrency: 'AED', isCcRestricted: true })
+  return transferOf(choices, { serviceCharges }, { userNativeCurrency: 'AED', isCcRestricted: true })
+}
+
+test.each<[string, Quotes['serviceCharges'], ChargeBearer, number]>([
+  ['have risen', known, ChargeBearer.SENDER, 0],
+  ['the beneficiary bears', known, ChargeBearer.RECIEVER, 1],
+  ['the form couldn’t find out', undefined, ChargeBearer.SENDER, 1],
+])('with charges that %s', async (_, serviceCharges, bearer, paid) => {
+  const transfer = transferWith(serviceCharges, bearer)
   const pay = jest.fn()
   function Review() {
     const { price } = useCharges(transfer)
@@ -34,4 +42,15 @@ test.each<[string, Quotes['serviceCharges'], ChargeBearer, number]>([
   fireEvent.press(screen.getByText('Pay'))
   await happens(requestServiceCharges.success({ localTransactionCharge: 5 }))
   expect(pay).toHaveBeenCalledTimes(paid)
+})
+
+test('the receipt says so if the charges could never be loaded', async () => {
+  const { happens } = renderScreen(SendMoneyTransferReviewScreen as Screen, {
+    params: { transfer: transferWith(undefined), finTxnNo: '1' },
+    screens: { [ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN]: SendMoneySubmissionScreen as Screen },
+  })
+  fireEvent.press(screen.getByText('Confirm and send'))
+  await happens(requestTransactionSubmission.success({ status: 'SUCCESS', transactionRefNo: 'FT1' }))
+  expect(screen.getByText('FT1')).toBeTruthy()
+  expect(screen.getByText(/We couldn’t confirm the charges/)).toBeTruthy()
 })

@@ -93,9 +93,10 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       const status = statusOf(transactionData)
       if (status === QrPaymentStatus.REJECTED) return refuse({ errorCode: status, message: status })
       events.succeeded(status)
+      const isChargeKnown = price.latest().isConfirmed && costsOf(transfer).charge !== undefined
       finishJourney(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, {
         transactionData: { ...transactionData, status },
-        summary: { ...summary, rows: resultRowsOf(transfer, t), notice: !price.latest().isConfirmed && unconfirmed },
+        summary: { ...summary, rows: resultRowsOf(transfer, t), notice: !isChargeKnown && unconfirmed },
         payload,
       })
     },
