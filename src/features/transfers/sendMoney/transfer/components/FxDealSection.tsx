@@ -1,7 +1,8 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Button, LabelledSwitch, TextField } from '@/core/components'
+import { Button, FieldBox, LabelledSwitch, TextField } from '@/core/components'
+import type { FieldBoxRef } from '@/core/components/forms/FieldBox'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useLazyRead } from '@/core/state/useOrder'
@@ -18,11 +19,14 @@ export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: Q
   const { fxDeal, isCard, isNow, source, currency } = transfer
   const [typed, setTyped] = useState('')
   const [error, setError] = useState('')
+  const box = useRef<FieldBoxRef>(null)
   const { send, waiting } = useLazyRead(requestExchangeRate, {
     onSuccess: (_, { dealNumber, transactionCurrency }) =>
       fxDeal && transactionCurrency === currency && dispatch(setFxDeal({ dealNumber })),
-    onError: ({ errorCode }) =>
-      setError(t(errorCode === RATE_DOES_NOT_HOLD ? 'sendMoney.dealUnknown' : 'sendMoney.checkFailed')),
+    onError: ({ errorCode }) => {
+      setError(t(errorCode === RATE_DOES_NOT_HOLD ? 'sendMoney.dealUnknown' : 'sendMoney.checkFailed'))
+      box.current?.reveal()
+    },
   })
   if (isWithheld || isCard || !isNow || source?.currency === currency) return null
 
@@ -39,24 +43,26 @@ export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: Q
         handleSwitch={(isOn) => dispatch(isOn ? setFxDeal({}) : clearFxDealDetails())}
       />
       {fxDeal && !fxDeal.dealNumber && (
-        <TextField
-          label={t('sendMoney.dealNumber')}
-          format="code"
-          value={typed}
-          onChangeText={type}
-          onSubmitEditing={requestRateWithDeal}
-          error={error}
-          maxLength={20}
-          autoFocus
-          autoCapitalize="characters"
-          autoCorrect={false}
-          returnKeyType="done"
-          right={
-            <Button link loading={waiting} disabled={!typed} onPress={requestRateWithDeal}>
-              {t('sendMoney.apply')}
-            </Button>
-          }
-        />
+        <FieldBox ref={box}>
+          <TextField
+            label={t('sendMoney.dealNumber')}
+            format="code"
+            value={typed}
+            onChangeText={type}
+            onSubmitEditing={requestRateWithDeal}
+            error={error}
+            maxLength={20}
+            autoFocus
+            autoCapitalize="characters"
+            autoCorrect={false}
+            returnKeyType="done"
+            right={
+              <Button link loading={waiting} disabled={!typed} onPress={requestRateWithDeal}>
+                {t('sendMoney.apply')}
+              </Button>
+            }
+          />
+        </FieldBox>
       )}
     </>
   )
