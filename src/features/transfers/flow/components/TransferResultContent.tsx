@@ -47,7 +47,8 @@ function Failure({ failure, details, canCorrect, backToTransfers }: FailureProps
     canCorrect &&
     !isTechnicalError &&
     details?.errorCode !== ALREADY_MADE &&
-    (failure.type === ErrorType.FUNCTIONAL || failure.type === ErrorType.GENERIC)
+    failure.type !== ErrorType.TECHNICAL &&
+    failure.type !== ErrorType.KYC
   useBackKey(mayGoBack ? undefined : backToTransfers)
 
   const goBack = { label: t('moneyTransfer.result.label.backToReview'), onPress: () => navigation.goBack() }
