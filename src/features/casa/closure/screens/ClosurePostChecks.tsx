@@ -34,7 +34,7 @@ const LEAST_DONATION = 10
 
 type Holding = { accountNumber: string; currency?: string; balance: number; hasCreditCard?: boolean }
 
-function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }: Holding) {
+function TransferOptionsList({ accountNumber, currency = '', balance, hasCreditCard }: Holding) {
   const text = useTexts('codes.casa.accountClosure.screen3.transferOptions')
   const title = useTexts('codes.casa.accountClosure.screen3')('transferFundsTitle')
   const navigation = useNavigation()
@@ -71,7 +71,7 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
         key: 'secondItem',
         icon: <TransferIcon />,
         to: isActionRestricted(ActionKeys.MONEYTRANSFERS_VIEW)
-          ? linkTo(ROUTE_SEND_MONEY_MAIN_SCREEN, {})
+          ? linkTo(ROUTE_SEND_MONEY_MAIN_SCREEN, { repeats: { source: { accountNumber, currency } } })
           : linkTo(ROUTE_TRANSFERS_LANDING, {
               enableBack: true,
               emptying: { accountNumber, returnTo: ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS },
