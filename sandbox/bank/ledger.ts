@@ -1,4 +1,4 @@
-import { cents } from './numbers'
+import { bookable } from './numbers'
 
 export type Transaction = {
   reference: string
@@ -44,7 +44,7 @@ export class Ledger {
   /** Adds a transaction to the past. The current balance stays; the earlier ones are recalculated. */
   postEarlier(at: number, { description, amount, category = 'TRANSFER' }: Entry) {
     const reference = `VM${at.toString(36).toUpperCase()}E${this.#earlier.length}`
-    this.#earlier.push({ reference, at, description, amount: cents(amount), balance: 0, category })
+    this.#earlier.push({ reference, at, description, amount: bookable(amount, this.currency), balance: 0, category })
     this.#past = undefined
   }
 
@@ -55,17 +55,17 @@ export class Ledger {
       .sort((one, other) => other.at - one.at)
       .map((entry) => {
         const booked = { ...entry, balance }
-        balance = cents(balance - entry.amount)
+        balance = bookable(balance - entry.amount, this.currency)
         return booked
       })
   }
 
   /** Books an amount; the caller checks whether it is allowed. */
   post({ description, amount, category = 'TRANSFER' }: Entry): Transaction {
-    this.balance = cents(this.balance + amount)
+    this.balance = bookable(this.balance + amount, this.currency)
     const at = this.clock()
     const reference = `VM${at.toString(36).toUpperCase()}${String(this.#recent.length).padStart(3, '0')}`
-    const booked = { reference, at, description, amount: cents(amount), balance: this.balance, category }
+    const booked = { reference, at, description, amount: bookable(amount, this.currency), balance: this.balance, category }
     this.#recent.unshift(booked)
     return booked
   }

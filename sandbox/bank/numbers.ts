@@ -27,6 +27,10 @@ export function randomFrom(seed: string) {
 /** An amount rounded to whole cents. */
 export const cents = (amount: number) => Math.round((amount + Number.EPSILON) * 100) / 100
 
+/** An amount as it is booked: metal is weighed to the thousandth of an ounce. */
+export const bookable = (amount: number, currency: string) =>
+  /^XA[UG]$/.test(currency) ? Math.round((amount + Number.EPSILON) * 1000) / 1000 : cents(amount)
+
 const numberOf = (text: string) => BigInt(text.replace(/[A-Z]/g, (letter) => String(letter.charCodeAt(0) - 55)))
 
 /** An IBAN with its check digits, from the country code and the part after the check digits. */

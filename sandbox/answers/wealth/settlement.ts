@@ -2,7 +2,7 @@ import { multiplyFloats } from '../../../src/features/transfers/shared/vocabular
 import { refuse } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Account } from '../../bank/model'
-import { cents } from '../../bank/numbers'
+import { bookable } from '../../bank/numbers'
 import { freezeOf } from '../../bank/sources'
 import { buyingRate, sellingRate } from '../transfers/prices'
 
@@ -22,7 +22,7 @@ export function settle(bank: Bank, account: Account, { amount, currency, outOf, 
     (isCredit ? buyingRate : sellingRate)(currency, account.currency),
     account.currency,
   )
-  if (!(price > 0) || cents(amount) !== amount) refuse('TN-4001', 'This amount cannot be dealt.')
+  if (!(price > 0) || bookable(amount, currency) !== amount) refuse('TN-4001', 'This amount cannot be dealt.')
   if (freezeOf(account)[isCredit ? 'credits' : 'debits']) refuse('TN-5001', 'The account is frozen.')
   if (!isCredit) return bank.pay(account, price, description)
   if (account.status !== 'ACTIVE') refuse('TN-4102', 'The account is not active.')

@@ -78,6 +78,8 @@ const selecting = (settles: Settles) => (debts: Debt[]) =>
 
 export const selectPrimaryDebt = selecting(mustSettle)
 export const selectAllDebts = selecting(canBeSettled)
+/** Marks the debts that must be settled, too. */
+export const selectChosenDebts = selecting(isChosen)
 
 export const editLiability = (debts: Debt[], providerNo: string, id: string, changes: Partial<Liability>) =>
   debts.map((debt) =>

@@ -3,7 +3,7 @@ import { submitLiabilities, updateLiabilities, updateMaxOffer } from '../offer/s
 import type { Debt, Offer } from '../offer/types'
 import { useCapture } from '../shared/journey'
 import { API_STATUS_SUCCESS } from '../shared/loansConstants'
-import { offerWith } from './buyOut'
+import { offerWith, selectChosenDebts } from './buyOut'
 
 /** Sends the debts to settle, and stores the offer that the bank recalculates for them. */
 export function useSettlement(offer: Offer, onSettled: () => void) {
@@ -16,5 +16,5 @@ export function useSettlement(offer: Offer, onSettled: () => void) {
     dispatch(updateLiabilities({ status: API_STATUS_SUCCESS, data: { ...next, ...confirmed.response } }))
     onSettled()
   })
-  return { settle: (debts: Debt[]) => send({ debts }), waiting }
+  return { settle: (debts: Debt[]) => send({ debts: selectChosenDebts(debts) }), waiting }
 }

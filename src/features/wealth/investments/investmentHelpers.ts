@@ -1,6 +1,6 @@
 import { ProductStatus } from '@/core/components/products/productTypes'
-import { type Amount, customToFixed } from '@/core/utils/amounts'
-import { AMOUNT_DECIMALS, isCcyXauXag, multiplyFloats } from '@/features/transfers/shared/vocabulary'
+import { type Amount, customToFixed, decimalsOf } from '@/core/utils/amounts'
+import { isCcyXauXag, multiplyFloats } from '@/features/transfers/shared/vocabulary'
 import { CURRENCY_AED, GOLD_TRANSACTION_TYPE, SAXO_TRANSACTION_TYPE } from './investmentConstants'
 import type {
   BankAccount,
@@ -83,7 +83,7 @@ export const priced = (
 ): InvestmentOrder => ({
   ...transfer,
   selectedAccount,
-  amount: customToFixed(Number(amount), AMOUNT_DECIMALS),
+  amount: customToFixed(Number(amount), decimalsOf(transfer.investmentAccount.currency)),
   convertedAmount: multiplyFloats(Number(amount) || 0, selectedAccount.liveRate, selectedAccount.currency),
 })
 

@@ -8,7 +8,6 @@ import type { ROUTE_INVESTMENT_GOLD_BUY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { investmentProducts } from '@/features/products/holdings/investments'
-import { AMOUNT_DECIMALS } from '@/features/transfers/shared/vocabulary'
 import { checkBalance, isSell, priced, textsOf } from '../investmentHelpers'
 import { priceRows } from '../orderSummary'
 import { useNewestAccount, useNewestTransfer } from '../useNewest'
@@ -28,7 +27,7 @@ export default function CommonTransferFlow({ navigation, route }: ScreenProps<ty
   const shortfall = (amount: string) =>
     checkBalance(selectedAccount.availableBalance, orderOf(amount).convertedAmount, type) &&
     t('products.investmentDetails.notCovered', { balance })
-  const limits = { currency, decimals: AMOUNT_DECIMALS, available: isSell(type) ? available : undefined }
+  const limits = { currency, available: isSell(type) ? available : undefined }
   const form = useForm(
     { amount: '' },
     { amount: [validAmount(limits), shortfall] },

@@ -19,6 +19,6 @@ test('gold is bought at the current rate, and the amount is marked as indicative
   expect(screen.getByText(/^Indicative/)).toBeTruthy()
   fireEvent.press(screen.getByText(/^Buy XAU/))
   expect(sent.find(({ type }) => type === fundTransfer.request.type)).toMatchObject({
-    payload: { amount: '0.50', convertedAmount: 4900 },
+    payload: { amount: '0.500', convertedAmount: 4900 },
   })
 })
