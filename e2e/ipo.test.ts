@@ -74,7 +74,7 @@ for (const [language, width] of [
     await steps.see('cta.submit')
     app.bank.choose('Leverage fee', 'Raised')
     await steps.submit()
-    await app.see(language === 'en' ? 'The price has changed' : 'تغيّر السعر')
+    await app.see(language === 'en' ? 'The fee has changed' : 'تغيّرت الرسوم')
     await app.see(/AED.10,200\.00/)
     assert.equal(customer.accounts[0]!.balance, before)
     await steps.press('cta.submit')

@@ -18,8 +18,15 @@ const INNER_NO = /^(error|fail)/i
 const matches = (status: unknown, words: RegExp) => typeof status === 'string' && words.test(status)
 const isEmpty = (body: unknown) => !body || (typeof body === 'object' && !Object.keys(body).length)
 
-export const movesMoney = ({ movesMoney, refreshes }: Operation) =>
-  movesMoney ?? refreshes?.some(({ showsMoney }) => showsMoney) ?? false
+const refreshesMoney = ({ refreshes }: Operation) => refreshes?.some(({ showsMoney }) => showsMoney) ?? false
+
+export const movesMoney = (operation: Operation) => operation.movesMoney ?? refreshesMoney(operation)
+
+const asLost = (error: ApiFailure, operation: Operation): ApiFailure => ({
+  ...error,
+  isLost: true,
+  ...(!refreshesMoney(operation) && { isUntraceable: true }),
+})
 
 /** The failure in a response to an order with HTTP status 200. `isLost` if it doesn't say how the order ended. */
 function refusalOf(body: unknown, operation: Operation): ApiFailure | undefined {
@@ -52,9 +59,9 @@ const codeOf = ({ errorCode, errorId, data }: ApiFailure) =>
 function endOf({ isLost, ...error }: ApiFailure, operation: Operation, isSent: boolean): ApiFailure {
   const code = codeOf(error)
   const isKnown = operation.codes?.includes(code)
-  if (isSent && !isKnown && leavesOpen(code) && movesMoney(operation)) return { ...error, isLost: true }
+  if (isSent && !isKnown && leavesOpen(code) && movesMoney(operation)) return asLost(error, operation)
   const isRefusal = isKnown || (code && isRefusalCode(translate, code))
-  return isLost && !isRefusal ? { ...error, isLost } : error
+  return isLost && !isRefusal ? asLost(error, operation) : error
 }
 
 /** A body with an encrypted secret already has a `challengeToken`, that of the keys. */
@@ -114,7 +121,7 @@ export async function performRequest(
     const code = codeOf(failure)
     const error = code ? { ...failure, errorCode: code } : failure
     // The order succeeded, but the response could not be parsed.
-    if (isCarriedOut && thrown instanceof Error) return { ok: false, error: { ...error, isLost: true } }
+    if (isCarriedOut && thrown instanceof Error) return { ok: false, error: asLost(error, operation) }
     const end = isOrder ? endOf(error, operation, isSent) : error
     const isUnheard = !(isOrder && isSent) && !end.isLost && isGeneralFailure(end)
     return { ok: false, error: isUnheard ? { ...end, isUnheard } : end }

@@ -105,6 +105,9 @@ test('an order whose keys can’t be fetched is unheard, and one that was sent i
   const sent = sendRequest(store.dispatch, payment, 5)
   calls[1]?.fail({ errorType: 'GLOBAL_NETWORK_ERROR', isLost: true })
   expect(await sent).toEqual({ ok: false, error: { reportedType: 'GLOBAL_NETWORK_ERROR', isLost: true } })
+  const untraceable = sendRequest(store.dispatch, closure, undefined)
+  calls[2]?.fail({ errorCode: '', isLost: true })
+  expect(await untraceable).toMatchObject({ error: { isLost: true, isUntraceable: true } })
 })
 
 test.each([[card.clear()], [requestReset()]])('%j cancels the pending read', async (end) => {

@@ -21,6 +21,8 @@ export type ApiFailure = {
   loading?: boolean
   /** The order may have been carried out: there is no response, or none that says how it ended. */
   isLost?: boolean
+  /** The accounts don't show whether the lost order was carried out. */
+  isUntraceable?: boolean
   /** A read got no response, or an order was never sent. It can be sent again. */
   isUnheard?: boolean
   [field: string]: unknown

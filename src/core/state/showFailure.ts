@@ -12,7 +12,7 @@ import { dispatch } from './store'
 export type Telling = {
   /** The section of `codes.apiCodes` with the fallback texts. */
   errorSection?: string
-  /** The message for a lost order, and where the customer can check it. Defaults to the home. */
+  /** The message for a lost order, and where the customer can check it. Defaults to the home, if the accounts show it. */
   lost?: MessageScreenInfo
 }
 
@@ -23,7 +23,8 @@ export const hasSessionEnded = ({ errorType }: ApiFailure) => errorType === ERRO
 export function showFailure(error: ApiFailure, { errorSection = '', lost }: Telling = {}) {
   if (hasSessionEnded(error)) return
   if (error.isLost) {
-    const place = isLetIn() ? 'app.lost.customer' : 'app.lost.visitor'
+    const isUntraceable = error.isUntraceable && !lost?.btnText
+    const place = !isLetIn() ? 'app.lost.visitor' : isUntraceable ? 'app.lost.untraceable' : 'app.lost.customer'
     return showMessage(
       { navigate },
       {
@@ -57,6 +58,9 @@ export function showFailure(error: ApiFailure, { errorSection = '', lost }: Tell
 
 /** For a lost order that is safe to send again. */
 export const showRepeatable = (error: ApiFailure) => showFailure({ ...error, isLost: false, isUnheard: true })
+
+/** For a lost order that changes an account, but may leave no sign there. */
+export const showUntraceable = (error: ApiFailure) => showFailure({ ...error, isUntraceable: true })
 
 /** For an order whose screen unmounted before the response. The message closes no open screen. */
 export const afterUnmount = {

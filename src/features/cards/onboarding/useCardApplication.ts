@@ -5,6 +5,7 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
+import { showUntraceable } from '@/core/state/showFailure'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import {
   type Application,
@@ -56,6 +57,7 @@ export function useCardApplication(application: Application) {
   const { sendWithCode } = useOrderWithCode(cardApplication, {
     onSuccess: (data, { digitalCardConsent }) => routeToApplicationOutcome(data, digitalCardConsent),
     onError: () => navigate(ROUTE_CARD_ONBOARDING_ERROR),
+    onLost: showUntraceable,
   })
   return function submitCardApplication(consents: Consents, isDigital: boolean) {
     addEventParam('digitalCardOpted', isDigital ? 'yes' : 'no')

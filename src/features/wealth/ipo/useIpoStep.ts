@@ -7,6 +7,8 @@ import type { MessageScreenInfo } from '@/core/components'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { TextsOf } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { ENTRY_POINTS } from './ipoConstants'
 import { ipoSubscriptionSelector, setEntryPointData, setIpoSelectedData } from './state'
 import type { IpoSelection, Tranche } from './types'
@@ -21,6 +23,7 @@ export function useIpoStep(step: (typeof STEPS)[number]) {
   const { t } = useTranslation()
   const w = useTexts('codes.wealthOnboarding.ipoSubscription')
   const dispatch = useDispatch()
+  const { isActionRestricted } = useEntitlement()
   const ipo = useAppSelector(ipoSubscriptionSelector)
   const selection: IpoSelection = ipo.journeySelectedData.selectedItem ?? {}
   return {
@@ -32,10 +35,13 @@ export function useIpoStep(step: (typeof STEPS)[number]) {
     eligibility: ipo.ipoSubscriptionEligibility.response ?? {},
     page: { title: w('appHeader.title'), progress: (STEPS.indexOf(step) + 1) / STEPS.length, onExit: backToDashboard },
     choose: (chosen: IpoSelection) => dispatch(setIpoSelectedData(chosen)),
-    openSecuritiesAccount: () => {
-      dispatch(setEntryPointData({ entryFrom: ENTRY_POINTS.IPO }))
-      navigate(NAVIGATOR_LOCAL_EQUITIES)
-    },
+    /** Undefined if the bank withholds it. */
+    openSecuritiesAccount: isActionRestricted(ActionKeys.LOCAL_EQUITIES)
+      ? undefined
+      : () => {
+          dispatch(setEntryPointData({ entryFrom: ENTRY_POINTS.IPO }))
+          navigate(NAVIGATOR_LOCAL_EQUITIES)
+        },
     /** Ends the journey with a message. Its button opens the home page. */
     giveUp: (message: MessageScreenInfo = {}) =>
       showMessage(

@@ -24,6 +24,7 @@ export default function FootballFeverPlayGameScreen({
     lost: {
       heading: t('codes.oza.footballFever.game.lost.heading'),
       subHeading: t('codes.oza.footballFever.game.lost.message'),
+      btnText: t('common.backToHome'),
       customerCare: true,
     },
     onSuccess: (voucher) =>

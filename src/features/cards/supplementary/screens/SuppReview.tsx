@@ -10,6 +10,7 @@ import {
   ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showUntraceable } from '@/core/state/showFailure'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { AgreementConsent } from '../../content/components/AgreementConsent'
 import { formatMobile } from '@/core/utils/masks'
@@ -23,6 +24,7 @@ export default function SuppReview({ navigation, route }: ScreenProps<typeof ROU
     onSuccess: ({ approved }) =>
       finishJourney(approved ? ROUTE_CARD_SUPP_ONBOARDING_SUCCESS : ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU, application),
     onError: () => navigation.navigate(ROUTE_CARD_SUPP_ONBOARDING_GENERIC_ERROR),
+    onLost: showUntraceable,
   })
   const primary = describeSource(application.productItem)
   const rows = [

@@ -7,6 +7,7 @@ import { backToDashboard, finishJourney } from '@/core/navigation/navigationServ
 import { ROUTE_SIGNATURE_CPATURE_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { signExists, uploadSign } from '../state'
@@ -30,6 +31,7 @@ export default function ChequeBookSignatureScreen({ navigation }: ScreenProps) {
   const { send, waiting } = useOrder(uploadSign, {
     onSuccess: () => finishJourney(ROUTE_SIGNATURE_CPATURE_SUCCESS),
     onError: showChequeBookSignatureError,
+    onLost: showRepeatable,
   })
   const upload = async () => {
     const signature = await pad.current?.toPng().catch(() => undefined)

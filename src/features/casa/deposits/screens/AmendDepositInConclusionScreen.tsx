@@ -7,6 +7,7 @@ import {
   ROUTE_CASA_DEPOSITS_AMEND_SUCCESS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useAccountNames } from '../../shared/AccountSelectWithModal'
 import { useConsents } from '../../shared/consents'
@@ -29,6 +30,7 @@ export default function AmendDepositInConclusionScreen({
   const { send, waiting } = useOrder(amendDeposit, {
     onSuccess: (receipt) => finishJourney(ROUTE_CASA_DEPOSITS_AMEND_SUCCESS, receipt),
     onError: unlessEnded(() => navigation.navigate(ROUTE_CASA_DEPOSITS_AMEND_SUCCESS, { error: true })),
+    onLost: showRepeatable,
   })
   return (
     <ReviewPage

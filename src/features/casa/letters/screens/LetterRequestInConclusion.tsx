@@ -4,6 +4,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_LETTER_REQUEST_SUCCESS } from '@/core/navigation/routeNames'
+import { showUntraceable } from '@/core/state/showFailure'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useAccountNames } from '../../shared/AccountSelectWithModal'
@@ -50,6 +51,7 @@ export default function LetterRequestInConclusion() {
         bookingDetails: { ...receipt, letter, deliveryDate: getDeliveryDate() },
       }),
     onError: showCasaError,
+    onLost: showUntraceable,
   })
   const order = {
     ibanLetter,

@@ -7,6 +7,7 @@ import {
   ROUTE_EFR_CHECK_LIVELINESS_RESULT,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { formatEidNo } from '@/core/utils/texts'
 import { reportEvent } from '../../shared/report'
@@ -34,6 +35,7 @@ export default function EfrCheckDocUploadOcrReviewScreen({
       )
       tellError(errorCode)
     },
+    onLost: showRepeatable,
   })
   const confirm = form.submit((typed) => {
     const eid = typed.idNumber.replaceAll('-', '')

@@ -13,6 +13,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { declareNonResident, NonResidentStatus } from '../state'
@@ -24,6 +25,7 @@ export default function EfrCheckLandingScreen({ navigation, route }: ScreenProps
   const [isSheetOpen, setIsSheetOpen] = useState(false)
   const declaring = useOrder(declareNonResident, {
     onSuccess: () => finishJourney(ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS, options),
+    onLost: showRepeatable,
   })
   const text = useTexts(baseKey)
   return (

@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { selectSession } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { queryBroker, setIpoSelectedData } from '../state'
 import IpoNinScreen from './IpoNinScreen'
+import IpoNoNinScreen from './IpoNoNinScreen'
 
 const broker = (brokerName: string, brokerCode?: string) => ({
   brokerName,
@@ -27,4 +30,15 @@ test('without a suitable broker the customer can continue without leverage', asy
   expect(screen.getByText('Continue')).toBeDisabled()
   fireEvent.press(screen.getByText('Subscribe without leverage'))
   expect(screen.getByText('Marsa')).toBeTruthy()
+})
+
+test('customers who pay themselves read nothing about leverage, and are offered an account only if they may open one', () => {
+  const given = [
+    selectSession({ restrictedActions: [ActionKeys.LOCAL_EQUITIES] }),
+    setIpoSelectedData({ isLeverage: false }),
+  ]
+  renderScreen(IpoNoNinScreen, { given })
+  expect(screen.queryByText(/leverage/)).toBeNull()
+  expect(screen.queryByText(/^Open/)).toBeNull()
+  expect(screen.getByText('I have an investor number')).toBeTruthy()
 })

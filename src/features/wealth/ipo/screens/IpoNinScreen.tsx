@@ -78,7 +78,9 @@ export default function IpoNinScreen({ navigation }: ScreenProps) {
                 title={w('noNinOrVs.secondaryLable')}
                 onPress={() => choose({ isLeverage: false })}
               />
-              <ListRow icon={<PlusIcon />} title={w('noNinOrVs.title')} onPress={openSecuritiesAccount} />
+              {openSecuritiesAccount && (
+                <ListRow icon={<PlusIcon />} title={w('noNinOrVs.title')} onPress={openSecuritiesAccount} />
+              )}
             </>
           )}
           {broker && (
@@ -96,6 +98,7 @@ export default function IpoNinScreen({ navigation }: ScreenProps) {
           )}
         </>
       )
+    if (!known && !openSecuritiesAccount) return null
     return (
       <>
         <OrSeparator word={w('ninEntry.or')} />

@@ -4,23 +4,21 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useIpoStep } from '../useIpoStep'
 
 export default function IpoNoNinScreen({ navigation }: ScreenProps) {
-  const { w, choose, details, openSecuritiesAccount } = useIpoStep('nin')
-  const openAccount = () => {
-    choose({ isLeverage: Boolean(details?.leverage) })
-    openSecuritiesAccount()
-  }
+  const { w, selection, choose, openSecuritiesAccount } = useIpoStep('nin')
+  const texts = selection.isLeverage ? 'noNinOrVs' : 'noNinOrVs.ownFunds'
   const goOnWithout = () => {
     choose({ isLeverage: false })
     navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_NIN)
   }
+  const without = { label: w(`${texts}.secondaryLable`), onPress: goOnWithout }
   return (
     <Page
       title={w('appHeader.noNinOrVs')}
-      action={{ label: w('noNinOrVs.primaryLable'), onPress: openAccount }}
-      secondary={{ label: w('noNinOrVs.secondaryLable'), onPress: goOnWithout }}
+      action={openSecuritiesAccount ? { label: w('noNinOrVs.primaryLable'), onPress: openSecuritiesAccount } : without}
+      secondary={openSecuritiesAccount && without}
     >
-      <InfoMessageRow infoMessage={w('noNinOrVs.infoMsg')} />
-      <PageHeading heading={w('noNinOrVs.title')} intro={w('noNinOrVs.subtitle')} />
+      <InfoMessageRow infoMessage={w(`${texts}.infoMsg`)} />
+      {openSecuritiesAccount && <PageHeading heading={w('noNinOrVs.title')} intro={w(`${texts}.subtitle`)} />}
     </Page>
   )
 }

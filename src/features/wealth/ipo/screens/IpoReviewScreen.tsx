@@ -34,7 +34,7 @@ function summaryOf(
   const { account, tranche, nin, investorName, broker } = selection
   const costs = [
     { label: w('investmentAmount.contribution'), amount: contributionAmount },
-    { label: w('investmentAmount.fee'), amount: fee },
+    { label: w(leverageAmount ? 'investmentAmount.fee' : 'review.fee'), amount: fee },
   ]
   return {
     caption: w('investmentAmount.total'),
@@ -60,7 +60,7 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
   const price = usePrice(validateData, payload, (checked) => checked.fee, {
     skip: !data,
     known,
-    isPrice: true,
+    changed: w('review.feeChanged'),
     isUnnamed: true,
   })
   const fee = price.response?.fee ?? leverageFee(data?.leverageAmount ?? 0, details?.leverage)

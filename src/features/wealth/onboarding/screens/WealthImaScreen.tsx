@@ -69,7 +69,7 @@ export default function WealthImaScreen() {
       progress={0.9}
       onExit={leave}
       exitTitle={t('return_back.confirmation')}
-      exitText={t('accountDetails.profileIsKept')}
+      exitText={asker.isNTB ? t('return_back.warning_not_saved') : t('accountDetails.profileIsKept')}
     >
       <Loaded state={document} isEmpty={(agreement) => !isWhole(agreement)}>
         {(agreement) => (

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { successFloatingMessage } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useSession } from '@/core/session/useSession'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { AvatarKey, savedAvatarOf } from '../../shared/constants'
 import { showChildError } from '../errors'
@@ -30,6 +31,7 @@ export function useAvatarChange() {
   const { send, waiting } = useOrder(avatarSave, {
     onSuccess: () => successFloatingMessage(dispatch, text('saved')),
     onError: () => showChildError('GENERIC_ERROR'),
+    onLost: showRepeatable,
   })
   return {
     saved: savedAvatarOf(avatarLink),

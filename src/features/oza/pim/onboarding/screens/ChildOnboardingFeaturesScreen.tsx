@@ -12,6 +12,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { STAMP } from '@/core/utils/pictureUrl'
@@ -43,6 +44,7 @@ export default function ChildOnboardingFeaturesScreen({
       successFloatingMessage(dispatch, text('declined'))
       finishJourney()
     },
+    onLost: showRepeatable,
   })
 
   const start = () => {

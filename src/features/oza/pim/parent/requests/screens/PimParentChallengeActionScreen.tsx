@@ -7,6 +7,7 @@ import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { OzaPimNotificationStatus } from '../../../shared/constants'
 import { ozaPimActionChallenges } from '../../state'
@@ -37,6 +38,10 @@ export default function PimParentChallengeActionScreen({
     onError: (_, { tell }) => {
       setIsSheetOpen(false)
       tell()
+    },
+    onLost: (error) => {
+      setIsSheetOpen(false)
+      showRepeatable(error)
     },
   })
 
