@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import WealthImaScreen from './screens/WealthImaScreen'
 import { imaDocument } from './state'
@@ -20,4 +20,11 @@ test.each([
   const { happens } = renderScreen(WealthImaScreen)
   await happens(imaDocument.success(agreement))
   expect(screen.queryAllByRole('button', { name: 'Confirm' })).toHaveLength(buttons)
+})
+
+test('a new customer who leaves isn’t told that the risk profile is saved', async () => {
+  const { happens } = renderScreen(WealthImaScreen)
+  await happens(imaDocument.success(whole))
+  fireEvent.press(screen.getByLabelText('Close'))
+  expect(screen.getByText('Your changes will not be saved')).toBeTruthy()
 })
