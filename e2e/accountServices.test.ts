@@ -218,15 +218,24 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     await app.close()
   })
 
-test('a cheque book without a signature on record asks for one', async () => {
-  const app = await signIn('sara', { given: (bank) => (signatureOf(bank.customer('sara')).status = 'NOT_AVAILABLE') })
-  await app.page.getByTestId('Accounts0').click()
-  await app.see('Send money')
-  await app.press(/^More$/)
-  await app.press('Cheque book')
-  await app.press('1 cheque book')
-  await app.press('Continue')
-  await app.press(/^Confirm$/)
+test('a lost cheque book order asks to look for a message, and one without a signature on record asks to sign', async () => {
+  const app = await signIn('sara')
+  const order = async () => {
+    await app.page.getByTestId('Accounts0').click()
+    await app.see('Send money')
+    await app.press(/^More$/)
+    await app.press('Cheque book')
+    await app.press('1 cheque book')
+    await app.press('Continue')
+    await app.press(/^Confirm$/)
+  }
+  await order()
+  app.bank.fail('REQUEST_CHEQUE_BOOK_ENDPOINT', 'LOST_ANSWER')
+  await enterCode(app)
+  await app.see(/look for a message from us/)
+  await app.press('Back to home')
+  signatureOf(app.bank.customer('sara')).status = 'NOT_AVAILABLE'
+  await order()
   await app.see('We need your signature')
   await app.page.getByRole('img', { name: /sign/i }).click()
   await app.press('Send signature')

@@ -65,7 +65,14 @@ export class Ledger {
     this.balance = bookable(this.balance + amount, this.currency)
     const at = this.clock()
     const reference = `VM${at.toString(36).toUpperCase()}${String(this.#recent.length).padStart(3, '0')}`
-    const booked = { reference, at, description, amount: bookable(amount, this.currency), balance: this.balance, category }
+    const booked = {
+      reference,
+      at,
+      description,
+      amount: bookable(amount, this.currency),
+      balance: this.balance,
+      category,
+    }
     this.#recent.unshift(booked)
     return booked
   }

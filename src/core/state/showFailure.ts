@@ -12,7 +12,7 @@ import { dispatch } from './store'
 export type Telling = {
   /** The section of `codes.apiCodes` with the fallback texts. */
   errorSection?: string
-  /** The message for a lost order, and where the customer can check it. Defaults to the home, if the accounts show it. */
+  /** The message for a lost order, and where the customer can check it. Defaults to the home. */
   lost?: MessageScreenInfo
 }
 
@@ -23,8 +23,8 @@ export const hasSessionEnded = ({ errorType }: ApiFailure) => errorType === ERRO
 export function showFailure(error: ApiFailure, { errorSection = '', lost }: Telling = {}) {
   if (hasSessionEnded(error)) return
   if (error.isLost) {
-    const isUntraceable = error.isUntraceable && !lost?.btnText
-    const place = !isLetIn() ? 'app.lost.visitor' : isUntraceable ? 'app.lost.untraceable' : 'app.lost.customer'
+    const canCheck = isLetIn() && (!error.isUntraceable || lost?.navTo)
+    const place = canCheck ? 'app.lost.customer' : 'app.lost.visitor'
     return showMessage(
       { navigate },
       {
@@ -32,7 +32,7 @@ export function showFailure(error: ApiFailure, { errorSection = '', lost }: Tell
         closing: true,
         heading: translate('app.lost.heading'),
         subHeading: translate(`${place}.text`),
-        btnText: translate(`${place}.button`),
+        btnText: translate(isLetIn() && !canCheck ? 'common.backToHome' : `${place}.button`),
         navTo: ROUTE_DASHBOARD,
         ...lost,
       },

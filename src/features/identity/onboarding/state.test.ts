@@ -37,5 +37,6 @@ test.each([
   expect((await after(erfOnBoardingDeliveryDetails.request(details))).erfDeliveryDetailsReducer.error).toEqual({
     errorCode,
     isLost,
+    isUntraceable: isLost,
   })
 })

@@ -23,6 +23,7 @@ export default function AddCustomerStoryScreen() {
   )
   const { send, waiting } = useOrder(storySubmission, {
     onSuccess: () => finishJourney(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS),
+    lost: { btnText: t('myBillPayments.backToDashboardCta') },
   })
 
   const submit = ({ link }: { link: string }) => {
