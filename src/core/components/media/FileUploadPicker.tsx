@@ -62,6 +62,15 @@ type Props = {
   words?: PickerWords
 }
 
+/** A PNG of this size, in bytes, is a photo. */
+const LARGE_PNG = 500_000
+
+/** Compresses a picture. A drawing stays a PNG: as a JPEG, the transparent ground of a signature would be black. */
+async function shrink(picked: PickedFile, limits?: CompressionProps) {
+  const drawing = picked.type === 'image/png' && (await compress(picked, { ...limits, format: 'png' }))
+  return drawing && drawing.fileSize < LARGE_PNG ? drawing : compress(picked, limits)
+}
+
 /** Lets the customer take a photo, or choose a photo or a document from the phone. */
 export function FileUploadPicker({
   type = FileUploadType.IMAGE,
@@ -97,12 +106,9 @@ export function FileUploadPicker({
     if (!picked) return
     setPhase('preparing')
     // A format that the bank doesn't accept, such as an iPhone's own, is converted to JPEG, too.
-    // A small PNG stays as it is: a JPEG would turn the transparent ground of a signature black.
-    const isDrawing = picked.type === 'image/png' && picked.fileSize > 0 && picked.fileSize < 500_000
-    const mustChange =
-      picked.type.startsWith('image/') && (compressionProps ? !isDrawing : !compressible.includes(picked.type))
-    const ready = mustChange ? await compress(picked, compressionProps).catch(() => picked) : picked
-    if (!ready.fileSize) throw new Error('The file is empty.')
+    const mustChange = picked.type.startsWith('image/') && (compressionProps || !compressible.includes(picked.type))
+    const ready = mustChange ? await shrink(picked, compressionProps).catch(() => picked) : picked
+    if (!ready.fileSize) return setError('media.empty')
     const refusal = refusalOf(ready, type, maxSize)
     setError(refusal && errorConfig[refusal])
     if (refusal) return onError?.(refusal)

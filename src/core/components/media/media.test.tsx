@@ -87,6 +87,29 @@ describe('a file', () => {
     expect(onSelect).toHaveBeenCalledWith({ ...photo, type: 'image/jpeg' })
   })
 
+  test.each([
+    [400_000, 'image/png'],
+    [900_000, 'image/jpeg'],
+  ])('of %i bytes as a PNG is uploaded as %s', async (fileSize, type) => {
+    compressed.mockImplementation(async (file, { format = 'jpeg' } = {}) => ({
+      ...file,
+      fileSize: format === 'png' ? fileSize : 100_000,
+      type: `image/${format}`,
+    }))
+    show(picker({ compressionProps: {} }))
+    await press('Upload')
+    await press('Choose from your photos')
+    expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ type }))
+  })
+
+  test('that is empty is refused', async () => {
+    picked.mockResolvedValue({ ...photo, type: 'application/pdf', fileSize: 0 })
+    show(picker({ type: FileUploadType.PDF }))
+    await press('Upload')
+    expect(screen.getByText('This file is empty. Please choose another one.')).toBeTruthy()
+    expect(onSelect).not.toHaveBeenCalled()
+  })
+
   test('of another type is refused', async () => {
     show(picker({ type: FileUploadType.PDF }))
     await press('Upload')

@@ -4,6 +4,8 @@ import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker'
+import { openPhoneWindow } from '@/core/platform/phoneWindow'
+import { fileSizeOf } from './fileSize'
 import {
   type CameraType,
   type FilePickerAction,
@@ -12,8 +14,6 @@ import {
   type PickedFile,
   uploadTypes,
 } from './pickerActions'
-import { openPhoneWindow } from '@/core/platform/phoneWindow'
-import { fileSizeOf } from './fileSize'
 import { openViewfinder } from './viewfinder'
 
 async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
@@ -24,7 +24,7 @@ async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
       uri: file.uri,
       name: file.name,
       type: file.mimeType ?? '',
-      fileSize: file.size ?? (await fileSizeOf(file.uri)),
+      fileSize: file.size || (await fileSizeOf(file.uri)),
     }
   )
 }
@@ -56,7 +56,7 @@ async function capture(action: FilePickerAction, cameraType: CameraType): Promis
       uri: photo.uri,
       name: photo.fileName ?? photo.uri.split('/').at(-1) ?? '',
       type: photo.mimeType ?? 'image/jpeg',
-      fileSize: photo.fileSize ?? 0,
+      fileSize: photo.fileSize || (await fileSizeOf(photo.uri)),
     }
   )
 }
