@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { InfoMessageRow, Loaded, Page, successFloatingMessage, TextField } from '@/core/components'
-import { digitsOf } from '@/core/components/forms/textFormats'
+import { useWholeNumber } from '@/core/components/forms/useWholeNumber'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_CONTROL, type ROUTE_CARD_LIMIT_CONTROL } from '@/core/navigation/routeNames'
@@ -23,6 +23,7 @@ export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LI
   const { field, label, info } = limitControls[type]
   const before = Number(limits[field] ?? 0)
   const [value, setValue] = useState(before)
+  const [count, typeCount] = useWholeNumber(value, setValue)
   const { state, creditCards } = useOwnCards({ skip: !isShare(type) })
   const { send, waiting } = useOrder(isShare(type) ? saveSupLimitControl : saveLimitControl, {
     onSuccess: (answer) => {
@@ -62,13 +63,7 @@ export default function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LI
       }}
     >
       {type === 'NUMBER_TRANSACTIONS' ? (
-        <TextField
-          {...input}
-          keyboardType="number-pad"
-          maxLength={4}
-          value={String(value)}
-          onChangeText={(typed) => setValue(Number(digitsOf(typed)))}
-        />
+        <TextField {...input} format="whole" maxLength={4} value={count} onChangeText={typeCount} />
       ) : (
         <CentsField {...input} value={value} onChange={setValue} />
       )}

@@ -136,9 +136,10 @@ export default function IpoNinScreen({ navigation }: ScreenProps) {
       <TextField
         label={w('ninEntry.label')}
         keyboardType="number-pad"
+        maxLength={NIN.LENGTH}
         {...form.text('nin')}
         {...(isUnknown && { error: w('ninEntry.unknown') })}
-        onChangeText={(typed) => form.set('nin', digitsOf(typed).slice(0, NIN.LENGTH))}
+        onChangeText={(typed) => form.set('nin', digitsOf(typed))}
       />
       {drawInvestor()}
     </Page>
