@@ -87,6 +87,14 @@ test.each([
   screen.getByText(tip)
 })
 
+function showAmountField(currency: string) {
+  renderScreen(function Tested() {
+    const [value, setValue] = useState('')
+    return <AmountField label="Amount" currency={currency} value={value} onChangeText={setValue} />
+  })
+  return screen.getByLabelText(`Amount, ${currency}`)
+}
+
 // A text is typed key by key. A list has the field's text after each change.
 test.each([
   ['AED', '10,000', '10,000'],
@@ -118,6 +126,8 @@ test.each([
   ['AED', ['1e5'], ''],
   ['AED', ['5k'], ''],
   ['AED', ['2 of 300'], ''],
+  ['AED', ['1', '1,', '1.2', '1.23', '1.2', '1.24', '1.245'], '1,245'],
+  ['AED', ['1', '1,', '1.2', '1.25', '1.925'], '1.25'],
   ['AED', ['25,000', '25,05'], '2,505'],
   ['AED', ['1,000', ',000', '2000'], '2,000'],
   ['AED', ['1,250', '1,250 €'], '1,250'],
@@ -125,13 +135,35 @@ test.each([
   ['AED', ['1.25', '1.925'], '1.25'],
   ['AED', ['1,234', '1.,234'], '1,234'],
 ])('in %s, the input %j makes %s', (currency, typed, shown) => {
-  renderScreen(function Tested() {
-    const [value, setValue] = useState('')
-    return <AmountField label="Amount" currency={currency} value={value} onChangeText={setValue} />
-  })
-  const field = screen.getByLabelText(`Amount, ${currency}`)
+  const field = showAmountField(currency)
   const isKeys = typeof typed === 'string'
   for (const text of typed) fireEvent.changeText(field, isKeys ? `${field.props.value}${text}` : text)
+  expect(field.props.value).toBe(shown)
+})
+
+test.each([
+  ['AED', '1.234,50', '1,234.50'],
+  ['AED', '1234,50', '1,234.50'],
+  ['AED', '12.50', '12.50'],
+  ['JPY', '10.000', '10,000'],
+  ['JPY', '5000,00', '5,000.'],
+])('in %s, the keys %s make %s on a phone with a decimal comma', (currency, keys, shown) => {
+  const locale = jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('0,5')
+  const field = showAmountField(currency)
+  for (const key of keys) fireEvent.changeText(field, `${field.props.value}${key}`)
+  locale.mockRestore()
+  expect(field.props.value).toBe(shown)
+})
+
+test.each([
+  [0, '12,50', '12.50'],
+  [2, '12,50', '12.50'],
+  [3, '12,50', '1,250'],
+])('from position %i of 12,000, the text is replaced to %s: %s', (start, text, shown) => {
+  const field = showAmountField('AED')
+  fireEvent.changeText(field, '12,000')
+  fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start, end: 6 } } })
+  fireEvent.changeText(field, text)
   expect(field.props.value).toBe(shown)
 })
 

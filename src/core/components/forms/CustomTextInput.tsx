@@ -217,7 +217,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
               text.change(typed)
             }}
             onSelectionChange={(event) => {
-              text.release()
+              text.release(event.nativeEvent.selection)
               native.onSelectionChange?.(event)
             }}
             onFocus={(event) => {

@@ -168,6 +168,18 @@ test('a full field ignores another digit, and the length of a pasted number is l
   onChangeText.mockClear()
   fireEvent.changeText(screen.getByLabelText('Account'), '1239456')
   expect(onChangeText).not.toHaveBeenCalled()
+  rerender(field('12345678'))
+  fireEvent.changeText(screen.getByLabelText('Account'), '1234567')
+  expect(onChangeText).toHaveBeenCalledWith('1234567')
+})
+
+test.each([
+  ['whole', '1234567', ''],
+  [undefined, 'O’Brien', "O'Brien"],
+] as const)('in the format %s, %s pasted becomes "%s"', (format, text, shown) => {
+  show(<CustomTextInput label="Field" format={format} maxLength={format && 6} />)
+  fireEvent.changeText(screen.getByLabelText('Field'), text)
+  expect(screen.getByLabelText('Field').props.value).toBe(shown)
 })
 
 test('a new PIN counts when both entries agree', () => {

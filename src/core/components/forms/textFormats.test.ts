@@ -25,12 +25,17 @@ test('a number pasted from a message loses its spaces and direction marks', () =
   expect(cleanNumber('\u202A+971 50 123 4567\u202C')).toBe('+971501234567')
 })
 
-test.each(['+971501234567', '00971501234567', '971501234567', '+971 (0)50 123 4567', '(050) 123-4567', '501234567'])(
-  'a mobile number pasted as %s behind its country code',
-  (number) => {
-    expect(withoutPrefix(number, '+971')).toBe('501234567')
-  },
-)
+test.each([
+  '+971501234567',
+  '00971501234567',
+  '971501234567',
+  '9710501234567',
+  '+971 (0)50 123 4567',
+  '(050) 123-4567',
+  '501234567',
+])('a mobile number pasted as %s behind its country code', (number) => {
+  expect(withoutPrefix(number, '+971')).toBe('501234567')
+})
 
 test('a mobile number typed key by key with its country code', () => {
   const typed = [...'971501234567'].reduce((before, key) => withoutPrefix(before + key, '+971').slice(0, 9), '')
@@ -52,6 +57,7 @@ test.each([
   ['an amount that gains a comma before the cursor', amount, '1,239|45', false, '123,9|45'],
   ['a separator deleted', card, '1234|5678', true, '1234| 5678'],
   ['a digit deleted behind a separator', card, '1234 |678', true, '1234| 678'],
+  ['the point deleted from an amount in fils', fils, '123|45', true, '123|.45'],
   ['a digit deleted from an Emirates ID', emiratesId, '784-199|-1234567-1', true, '784-199|1-2345671'],
 ])('the cursor stays with its digit: %s', (_, format, typed, deleting, result) => {
   expect(edit(format, typed, deleting)).toBe(result)

@@ -17,6 +17,9 @@ const arabicDigits = /[\u0660-\u0669\u06F0-\u06F9]/g
 /** Replaces Arabic and Persian digits by the Latin ones that the bank expects. */
 export const toLatinDigits = (text: string) => text.replace(arabicDigits, (digit) => String(digit.charCodeAt(0) & 15))
 
+/** Replaces the curly quotes of an iPhone's keyboard: names, addresses and passwords accept only plain ones. */
+export const withPlainQuotes = (text: string) => text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"')
+
 /** Spaces, and the invisible direction marks of a number that is pasted from a message. */
 const blanks = /[\s\u200B-\u200F\u202A-\u202E\u2066-\u2069\uFEFF]/g
 
@@ -31,7 +34,7 @@ export function withoutPrefix(number: string, prefix: unknown) {
   const digits = number.replace(/[^\d+]/g, '')
   const rest = digits.replace(/^00/, '+')
   const own = rest.startsWith(prefix) ? rest.slice(prefix.length) : digits
-  return prefix === '+971' ? own.replace(/^971(?=\d{6})|^0+/, '') : own
+  return prefix === '+971' ? own.replace(/^(971(?=\d{6}))?0*/, '') : own
 }
 
 export const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
@@ -85,6 +88,6 @@ export function cursorInFormat(shown: string, behindCursor: string, deleting: bo
   let left = [...behindCursor].filter((character) => !isSeparator(character)).length
   let at = shown.length
   while (left > 0 && at > 0) if (!isSeparator(shown[--at])) left--
-  if (deleting) while (at > 0 && isSeparator(shown[at - 1])) at--
+  if (deleting) while (at > 0 && (isSeparator(shown[at - 1]) || shown[at - 1] === '.')) at--
   return at
 }

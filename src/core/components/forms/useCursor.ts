@@ -14,6 +14,8 @@ const cursorOf = ({ nativeEvent, target }: TextInputChangeEvent): number | null 
 export function useCursor(shown: string) {
   const cursor = useRef<number | null | undefined>(undefined)
   const [typed, setTyped] = useState<{ text: string; behind: string; deleting: boolean } | null>(null)
+  /** Where the selected text starts that the next change replaces. */
+  const selectedFrom = useRef<number>(undefined)
 
   const at = typed && typed.text !== shown ? cursorInFormat(shown, typed.behind, typed.deleting) : undefined
   return {
@@ -22,10 +24,17 @@ export function useCursor(shown: string) {
     takeCursor: (event: TextInputChangeEvent) => {
       cursor.current = cursorOf(event)
     },
-    release: () => setTyped(null),
+    release: (selection?: { start: number; end: number }) => {
+      setTyped(null)
+      selectedFrom.current = selection && selection.end > selection.start ? selection.start : undefined
+    },
+    /** Returns where the text started that the change has replaced, if any was selected. */
     takeText: (text: string) => {
       const behind = text.slice(cursor.current ?? text.length)
       setTyped({ text, behind, deleting: text.length < shown.length })
+      const from = selectedFrom.current
+      selectedFrom.current = undefined
+      return from
     },
   }
 }

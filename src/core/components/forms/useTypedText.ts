@@ -1,9 +1,16 @@
 import { useRef, useState } from 'react'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
+import { showAmount, writesComma } from './amountText'
 import type { CustomTextInputProps } from './CustomTextInput'
-import { writesComma } from './amountText'
-import { cleanNumber, showIn, type TextFormat, textFormats, toLatinDigits, withoutPrefix } from './textFormats'
-import { withPlainQuotes } from './plainQuotes'
+import {
+  cleanNumber,
+  showIn,
+  type TextFormat,
+  textFormats,
+  toLatinDigits,
+  withoutPrefix,
+  withPlainQuotes,
+} from './textFormats'
 import { useCursor } from './useCursor'
 
 type Options = Pick<
@@ -41,21 +48,30 @@ export function useTypedText({
 
   /** The field's text since a comma was typed at its end. */
   const sinceComma = useRef<string>(undefined)
-  /** Reads that comma as a decimal point, until a third digit after it shows that it was a thousands separator. */
-  const readComma = (text: string) => {
+  /**
+   * Reads that comma as a decimal point, until a third digit after it shows that it was a thousands separator. A comma
+   * within a text that replaced a selection isn't the field's own, so it can be a decimal comma, too.
+   */
+  const readCommas = (text: string, replacedFrom = text.length) => {
     const follows = shown === sinceComma.current
-    const isComma = /[,،]$/.test(text) && !writesComma()
+    const isComma = /[,،]$/.test(text)
     sinceComma.current = isComma ? `${shown}.` : follows ? text : undefined
-    return follows && /\.\d{3}$/.test(text) ? text.replace('.', ',') : text
+    if (follows && text.startsWith(shown) && /\.\d{3}$/.test(text)) return text.replace('.', ',')
+    return text.lastIndexOf(',') < replacedFrom ? text : text.replace(/^([\d,]+),(?=\d{1,2}$)/, '$1.')
   }
+  /** Where the phone's language writes a decimal comma, the typed comma and point have each other's meaning. */
+  const readKey = (text: string) =>
+    writesComma() && text.slice(0, -1) === shown ? text.replace(/[,.]$/, (key) => (key === ',' ? '.' : ',')) : text
 
   const change = (text: string) => {
-    takeText(text)
+    const replacedFrom = takeText(text)
     if (isLocked) return
-    const typed = clean(isCounted ? readComma(toLatinDigits(text)) : text)
-    // A full field ignores another digit instead of dropping its last one.
-    if (typed.length > limit && current.length >= limit) return
-    const next = withPlainQuotes(typed.slice(0, limit))
+    const typed = clean(isCounted ? readCommas(readKey(toLatinDigits(text)), replacedFrom) : text)
+    // A value that was too long from the start can be shortened.
+    const room = text.length < shown.length ? typed.length : limit
+    // A full field ignores another digit instead of dropping its last one. A pasted amount is never cut.
+    if (typed.length > room && (current.length >= room || rules?.show === showAmount)) return
+    const next = withPlainQuotes(typed.slice(0, room))
     setOwnValue(next)
     onChangeText?.(next)
   }

@@ -22,7 +22,10 @@ export default function RequestServiceAddresseeScreen({ route }: Props) {
     {
       address: [
         rules.required(t('validation.cannotBeEmpty')),
-        rules.matches(new RegExp(RegEx.CRM_ADDRESS_VALIDATION), t('global.contactForm.requestService.addresseeInvalid')),
+        rules.matches(
+          new RegExp(RegEx.CRM_ADDRESS_VALIDATION),
+          t('global.contactForm.requestService.addresseeInvalid'),
+        ),
       ],
     },
     { keeps: caseSubType },
