@@ -16,6 +16,12 @@ const PIN_LENGTH = 4
 const fieldOfRefusal = { 'BP-4001': 'accountNumber', 'BP-4002': 'pin' } as const
 const isOfField = (code?: string | null): code is keyof typeof fieldOfRefusal => (code ?? '') in fieldOfRefusal
 
+/** Billers know phone numbers without the country code: "+971 50 123 4567" becomes 0501234567. */
+const accountNumberOf = (text: string) =>
+  cleanNumber(text)
+    .replaceAll('-', '')
+    .replace(/^\+9710?/, '0')
+
 /** The form for an account at any biller: its number, the PIN of a toll account, and a nickname if it is saved. */
 export function useBillerAccountForm(serviceTypeCode: string, withNickname: boolean) {
   const { t } = useTranslation()
@@ -68,7 +74,7 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
         autoCorrect={false}
         returnKeyType="done"
         {...form.text('accountNumber')}
-        onChangeText={(text) => form.set('accountNumber', cleanNumber(text).replaceAll('-', ''))}
+        onChangeText={(text) => form.set('accountNumber', accountNumberOf(text))}
       />
       {isSalik && (
         <TextField

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { rules, Sheet, TextField, useForm } from '@/core/components'
+import { digitsOf } from '@/core/components/forms/textFormats'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import type { EmailType, ProfileChange } from '../state'
 
@@ -34,6 +35,7 @@ export function EditPhoneSheet({ show, onDismiss, onEditPhone }: Props & { onEdi
         returnKeyType="done"
         maxLength={20}
         {...form.text('phoneNumber')}
+        onChangeText={(text) => form.set('phoneNumber', digitsOf(text))}
       />
     </Sheet>
   )
