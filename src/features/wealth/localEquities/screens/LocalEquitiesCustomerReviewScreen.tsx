@@ -48,15 +48,19 @@ function DetailsForm({ known, places }: { known: Partial<CustomerDetails>; place
   const isLocal = ({ addressCountry }: CustomerDetails) => addressCountry === 'AE'
   const problems = (values: CustomerDetails) => validateFields(values, t, isLocal(values), withArabicName)
   const empty = t('validation.cannotBeEmpty')
+  /** Says which characters are allowed, because the error replaces the field's tip. */
+  const withTip = (problem: string, tip: 'arabicTip' | 'addressTip') =>
+    problem === t('validation.invalid_format') ? text(tip) : problem
 
   const form = useForm<CustomerDetails>(
     { ...CustomerDetailsInitialState, ...known },
     {
-      arabicName: (_, values) => problems(values).arabicName,
+      arabicName: (_, values) => withTip(problems(values).arabicName, 'arabicTip'),
       email: [rules.required(empty), rules.email()],
       addressCountry: (_, values) => !countryOf(values) && empty,
-      addressCity: (_, values) => (picksCity(values) ? !cityOf(values) && empty : problems(values).addressCity),
-      addressLine: (_, values) => problems(values).addressLine,
+      addressCity: (_, values) =>
+        picksCity(values) ? !cityOf(values) && empty : withTip(problems(values).addressCity, 'addressTip'),
+      addressLine: (_, values) => withTip(problems(values).addressLine, 'addressTip'),
       addressPOBox: (_, values) => problems(values).addressPOBox,
     },
     { keeps: CUSTOMER },
