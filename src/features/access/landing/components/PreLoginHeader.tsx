@@ -1,6 +1,7 @@
 import { DrawerActions } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
+import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ArrowBackIcon, MenuIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
@@ -8,6 +9,7 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { backOnce } from '@/core/navigation/backPresses'
+import { goBackToPreviousRoute, isAtBottom } from '@/core/navigation/navigationService'
 import { BrandLine } from '../../shared/Brand'
 
 type Props = {
@@ -20,6 +22,8 @@ type Props = {
 /** The header of the screens before sign-in, with the menu button. */
 export function PreLoginHeader({ middleText = false, navigation, onBack }: Props) {
   const { t } = useTranslation()
+  // The back key first closes the menu.
+  useBackKey(onBack && (() => (isAtBottom() ? onBack() : goBackToPreviousRoute())))
   return (
     <View style={styles.row}>
       {onBack && (

@@ -44,7 +44,11 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
   })
 
   // People without a login can open an account on the welcome page.
-  const goBack = () => navigation.navigate(biometric.registered ? BIOMETRIC_SIGNIN : ROUTE_NEW_OR_EXISTING_USER_SCREEN)
+  const goBack = () => {
+    // The drawer keeps this screen mounted, and somebody else may open it next.
+    form.current?.clearPassword()
+    navigation.navigate(biometric.registered ? BIOMETRIC_SIGNIN : ROUTE_NEW_OR_EXISTING_USER_SCREEN)
+  }
 
   const comesFromBiometrics = route?.params?.BioSignIn
   useEffect(() => {
