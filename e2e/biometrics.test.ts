@@ -21,9 +21,13 @@ test('a customer turns on face login and uses it the next time', async () => {
   await page.getByRole('tablist').waitFor()
   assert.equal(bank.find('sara')?.access.devices.length, 1)
 
+  // New terms of this optional service can be declined.
+  bank.customer('sara').access.terms.biometrics = 'older'
   await page.reload()
   await press('Log in with your face')
   await press('Confirm')
+  await see('Sign-in with biometrics')
+  await press('Back')
   await page.getByRole('tablist').waitFor()
 
   // Somebody who knows the phone's passcode has registered another face.

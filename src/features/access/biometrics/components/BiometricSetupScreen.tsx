@@ -9,6 +9,7 @@ import { getDevicePublishId, getDeviceSecret } from '@/core/device/deviceInfo'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import type { useAppReady } from '@/core/device/useAppReady'
 import { ROUTE_BIOMETRIC_ERROR, ROUTE_TnC } from '@/core/navigation/routeNames'
+import { showMessage } from '@/core/navigation/showMessage'
 import { useSession } from '@/core/session/useSession'
 import { setBiometric } from '@/core/state/appActions'
 import type { ApiFailure } from '@/core/state/requestState'
@@ -80,7 +81,10 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
         hideHeaderProgress: true,
         header: { headerText: t('signin.headerText') },
         onTnCAccepted,
-        onDecline: navigation.goBack,
+        onDecline: (failure) => {
+          navigation.goBack()
+          if (failure) showMessage(navigation, failure)
+        },
       },
     })
 

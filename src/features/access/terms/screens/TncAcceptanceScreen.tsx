@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { BackHandler } from 'react-native'
-import { AlertSheet, AppHeaderWithProgress, Layout, LogoLoader } from '@/core/components'
+import { AlertSheet, AppHeaderWithProgress, Layout, LogoLoader, type MessageScreenInfo } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
-import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
 import type { FreeRoute, ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
@@ -22,8 +21,11 @@ export type TncConfig = {
   hideHeaderProgress?: boolean
   /** Replaces this screen when the customer leaves by the header. */
   routeOnExit?: FreeRoute
-  /** For terms that a customer may decline. Without it, leaving signs them out. */
-  onDecline?: () => void
+  /**
+   * For terms that a customer may decline. Without it, leaving signs them out. Also called if the terms can't be loaded,
+   * with a message about that.
+   */
+  onDecline?: (failure?: MessageScreenInfo) => void
 }
 
 type Props = ScreenProps<typeof ROUTE_TnC>
@@ -65,7 +67,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
             headerText={t('Terms and Conditions')}
             hideRight
             hideProgress={hideHeaderProgress}
-            handleLeft={onDecline ?? (() => setLeaving(true))}
+            handleLeft={() => (onDecline ? onDecline() : setLeaving(true))}
             onExitConfirm={routeOnExit ? () => navigation.replace(routeOnExit) : undefined}
           />
         }
@@ -77,10 +79,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
           tncType={tncType}
           onSuccess={setVersion}
           onError={() => {
-            if (onDecline) {
-              onDecline()
-              return showMessage({ navigate }, { ...termsError(t), btnText: t('common.back') })
-            }
+            if (onDecline) return onDecline({ ...termsError(t), btnText: t('common.back') })
             // Without the terms the customer can't accept them, so the session ends.
             if (isLoggedIn()) signout(false)
             clearSession()
