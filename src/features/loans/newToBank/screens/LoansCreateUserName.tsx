@@ -12,7 +12,7 @@ export default function LoansCreateUserName({ navigation }: ScreenProps) {
       title={lt('ntbLanding.userCredential.header')}
       progress={0.9}
       onBack={false}
-      exitText={lt('resumeApplication.title')}
+      exitText={lt('ntbLanding.userCredential.later')}
     >
       <Username usernameInfo={<LoginMayExist />} onSuccess={() => navigation.navigate(ROUTE_LOANS_CREATE_PASSWORD)} />
     </Page>

@@ -14,6 +14,7 @@ import {
   Title,
 } from '@/core/components'
 import { letIn } from '@/core/navigation/linking'
+import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_DEVICE_SETUP_INTRO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLoggedIn } from '@/core/network/tokens'
@@ -39,7 +40,7 @@ export default function TermsAndConditionsScreen({ navigation }: ScreenProps) {
   }, [accepted])
 
   return (
-    <Layout.Base header={<AppHeader hideLeft hideRight />}>
+    <Layout.Base header={<AppHeader hideLeft onExitConfirm={backToDashboard} />}>
       <Title.Underlined text={t('tnc.title')} />
       {loading && !fetched && <LogoLoader />}
       {error && !fetched && (
