@@ -56,7 +56,7 @@ type QuickBalance = { data?: { accounts?: AccountRecord[] } }
 export const quickBalance = defineRead<string, QuickBalance>(
   'REQUEST_QUICK_BALANCE_ACCOUNTS',
   (deviceId) => post(Endpoints.QUICK_BALANACE, { deviceId }),
-  { types: { request: 'REQUEST_QUICK_BALANCE_ACCOUNTS' }, whole: true },
+  { types: { request: 'REQUEST_QUICK_BALANCE_ACCOUNTS' }, whole: true, handleInlineError: true },
 )
 export const { request: requestQuickBalanceAccount, clear: requestQuickBalanceAccountClear } = quickBalance
 
