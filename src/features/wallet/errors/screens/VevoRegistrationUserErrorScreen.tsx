@@ -7,6 +7,9 @@ import { NAVIGATOR_ATM_LOCATOR, type ROUTE_VEVO_REGISTRATION_USER_ERROR } from '
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { userDataFields } from '../../sdk/errorCodes'
 
+/** A tab of the branch locator. */
+const BRANCHES = 1
+
 export default function VevoRegistrationUserErrorScreen({
   route,
 }: ScreenProps<typeof ROUTE_VEVO_REGISTRATION_USER_ERROR>) {
@@ -28,7 +31,7 @@ export default function VevoRegistrationUserErrorScreen({
           icon={<LocationIcon />}
           title={t(`${texts}.travellingTitle`)}
           text={t(`${texts}.contactUsText`)}
-          onPress={() => finishJourney(NAVIGATOR_ATM_LOCATOR)}
+          onPress={() => finishJourney(NAVIGATOR_ATM_LOCATOR, { activeTab: BRANCHES })}
         />
       </Section>
     </ResultPage>
