@@ -58,7 +58,7 @@ const offers: Offer[] = [
   },
   {
     type: 'DC_OFFERS',
-    title: { en: '15% off at Souk Lane', ar: 'خصم 15% لدى سوق لين' },
+    title: { en: '15% off at Souk Lane', ar: 'خصم \u206615%\u2069 لدى سوق لين' },
     text: { en: 'On everything, until the end of the month.', ar: 'على كل المشتريات حتى نهاية الشهر.' },
     picture: 'shopping',
     benefits: [
@@ -78,7 +78,7 @@ const offers: Offer[] = [
   },
   {
     type: 'DC_OFFERS',
-    title: { en: '20% off dinner', ar: 'خصم 20% على العشاء' },
+    title: { en: '20% off dinner', ar: 'خصم \u206620%\u2069 على العشاء' },
     text: { en: 'Saffron & Oud Kitchen, for up to six people.', ar: 'مطبخ زعفران وعود، لستة أشخاص كحد أقصى.' },
     picture: 'kitchen',
     benefits: [{ en: 'Every evening from 6 PM', ar: 'كل مساء ابتداءً من السادسة' }],
@@ -114,7 +114,7 @@ const offers: Offer[] = [
   },
   {
     type: 'YOUR_OFFERS',
-    title: { en: '5% back on your holiday', ar: 'استرداد 5% على عطلتك' },
+    title: { en: '5% back on your holiday', ar: 'استرداد \u20665%\u2069 على عطلتك' },
     text: {
       en: 'On flights and hotels until the end of the season.',
       ar: 'على الرحلات الجوية والفنادق حتى نهاية الموسم.',

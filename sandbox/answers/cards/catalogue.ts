@@ -28,7 +28,10 @@ export const catalogue = [
     category: both('Cashback', 'استرداد نقدي'),
     icons: ['cash', 'calendar'],
     about: both('Cashback on everyday spending', 'استرداد نقدي على مصروفك اليومي'),
-    highlights: [both('Up to 5% cashback', 'استرداد نقدي حتى 5%'), both('Free for life', 'مجانية مدى الحياة')],
+    highlights: [
+      both('Up to 5% cashback', 'استرداد نقدي حتى \u20665%\u2069'),
+      both('Free for life', 'مجانية مدى الحياة'),
+    ],
   },
   {
     product: cardProducts.rode,
@@ -39,7 +42,7 @@ export const catalogue = [
     icons: ['shopping', 'car'],
     about: both('More from shopping at Rode', 'مكافآت أكثر عند التسوق من رود'),
     highlights: [
-      both('6% back at Rode', 'استرداد 6% لدى رود'),
+      both('6% back at Rode', 'استرداد \u20666%\u2069 لدى رود'),
       both('Free delivery all year', 'توصيل مجاني طوال العام'),
     ],
   },
@@ -143,7 +146,10 @@ function sectionsOf({
         icon: 'cash',
         title: both('Minimum payment', 'الحد الأدنى للسداد'),
         subTitle: both('5% of your balance, at least AED 100', '5% من رصيدك وبحد أدنى AED 100'),
-        compactDescription: both('Each month you pay at least 5% of your balance', 'تسدد شهرياً 5% من رصيدك على الأقل'),
+        compactDescription: both(
+          'Each month you pay at least 5% of your balance',
+          'تسدد شهرياً \u20665%\u2069 من رصيدك على الأقل',
+        ),
         link: `${site}Schedule-of-Charges.pdf`,
         linkText: both('See all charges', 'عرض جميع الرسوم'),
       },

@@ -80,7 +80,7 @@ answers.on(
         most >= 1000
           ? offer(
               ['From 0.49% a month', 'for what you owe on other cards'],
-              ['من 0.49% شهرياً', 'على مستحقات بطاقاتك الأخرى'],
+              ['من \u20660.49%\u2069 شهرياً', 'على مستحقات بطاقاتك الأخرى'],
             )
           : '',
       beppOfferText:

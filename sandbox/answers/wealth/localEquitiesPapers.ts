@@ -50,7 +50,7 @@ const insiderQuestions = (translate: Say): Question[] => [
       ...numbered(
         25,
         translate('None', 'لا أملك أسهماً'),
-        translate('Less than 5% of any company', 'أقل من 5% في أي شركة'),
+        translate('Less than 5% of any company', 'أقل من \u20665%\u2069 في أي شركة'),
         translate('5% or more of a company', '5% أو أكثر في إحدى الشركات'),
       ),
       ...[1, 2, 3, 4, 5].map((n) => ({

@@ -144,7 +144,7 @@ const questionsIn = (translate: Say): Question[] => [
       const [low, medium, high] = MIXES[at]!
       const info = translate(
         `${low}% low, ${medium}% medium and ${high}% high risk`,
-        `مخاطر منخفضة ${low}%، ومتوسطة ${medium}%، ومرتفعة ${high}%`,
+        `مخاطر منخفضة \u2066${low}%\u2069، ومتوسطة \u2066${medium}%\u2069، ومرتفعة \u2066${high}%\u2069`,
       )
       return { choiceText: `${name}||${info}`, info }
     }),
@@ -155,7 +155,10 @@ const questionsIn = (translate: Say): Question[] => [
     translate('Which range of results in a year would you choose?', 'أي نطاق من النتائج السنوية تختار؟'),
     [translate('Narrow', 'ضيّق'), translate('Medium', 'متوسط'), translate('Wide', 'واسع')].map((name, at) => {
       const [loss, gain] = SWINGS[at]!
-      const info = translate(`From a loss of ${loss}% to a profit of ${gain}%`, `من خسارة ${loss}% إلى ربح ${gain}%`)
+      const info = translate(
+        `From a loss of ${loss}% to a profit of ${gain}%`,
+        `من خسارة \u2066${loss}%\u2069 إلى ربح \u2066${gain}%\u2069`,
+      )
       return { choiceText: `${at + 1}||${name}`, info }
     }),
   ),
