@@ -75,11 +75,13 @@ test('the answer to the exit sheet counts for the newest message, even if that m
   openForm()
   fireEvent.changeText(screen.getByLabelText('Amount'), '50')
   await tapMessage()
+  const later = Date.now() + 60_000
   const clock = jest.spyOn(Date, 'now').mockReturnValue(0)
   await act(async () => openWhenFree(() => () => navigate(ROUTE_CMN_MESSAGE, { info: {} }), { whenSettled: true }))
-  clock.mockRestore()
+  clock.mockReturnValue(later)
   await act(async () => fireEvent.press(screen.getByText('Leave')))
   await waitFor(() => expect(getCurrentRoute()).toBe(ROUTE_CMN_MESSAGE))
+  clock.mockRestore()
 })
 
 test.each([

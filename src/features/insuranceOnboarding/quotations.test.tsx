@@ -80,9 +80,9 @@ test('a name from the bank can have a hyphen, as long as the customer doesn’t 
   const { happens } = renderScreen(MotorCustomerDetailsScreen as never)
   await happens(userProfile.success({ name: 'Anne-Marie O’Brien', birthday: '1990-05-20' }))
   press('Continue')
-  expect(screen.queryByText('Please use letters only')).toBeNull()
+  expect(screen.queryByText('Use English letters and spaces only')).toBeNull()
   fireEvent.changeText(screen.getByLabelText('Full name'), 'Anne-Marie Haddad')
-  expect(screen.getByText('Please use letters only')).toBeTruthy()
+  expect(screen.getByText('Use English letters and spaces only')).toBeTruthy()
 })
 
 test('input for a dependant is not kept for the customer', async () => {
