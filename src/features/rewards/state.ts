@@ -113,7 +113,6 @@ export const merchantReads: MemberReads = {
   ),
 }
 
-// A partner may refuse after the points have been deducted.
 const spendsPoints = { movesMoney: true, refreshes: [orvan, pointsWidget] }
 const converts = { ...spendsPoints, codes: Object.values(failureErrorCode) }
 

@@ -32,8 +32,7 @@ const withPin = (own: string, childs: string) => async (order: NewPin) =>
 export const activation = defineOrder<NewPin>(
   'CARD_ACTIVATE',
   withPin(Endpoints.CARD_ACTIVATE_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_ACTIVATE_ENDPOINT),
-  // The bank may activate the card, and then fail to set its PIN.
-  { ...changesCard },
+  changesCard,
 )
 export const pinReset = defineOrder<NewPin>(
   'CARD_PIN_RESET',

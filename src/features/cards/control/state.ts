@@ -80,7 +80,6 @@ export const saveSupLimitControl = defineOrder<CardBody, LimitControls>(
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
   ),
-  // The refusal may be due to a purchase since the limits were fetched.
   { ...changesCard, needsData: true, refreshes: [fetchSupLimit, ...cardReads] },
 )
 

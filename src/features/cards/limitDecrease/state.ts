@@ -29,7 +29,6 @@ export const decreaseCardLimitChange = defineOrder<{ cardNumber?: string; newLim
     ...changesCard,
     needsData: true,
     refreshes: [decreaseCardLimitEnquiry, ...changesCard.refreshes],
-    // The refusal may be due to a purchase since the limits were fetched.
   },
 )
 

@@ -34,7 +34,6 @@ export const efrCheckConfirmIdentity = defineOrder<
   ConfirmedIdentity
 >('EFR_CHECK_CONFIRM_IDENTITY', (identity) => post(Endpoints.EFR_CHECK_CONFIRM_IDENTITY, identity), {
   ...changesWhatIsDue,
-  // After one of the refusals the check counts as done, and others stop it.
   codes: Object.values(EfrCheckLivenessCheckCodes),
   types: { request: 'EFR_CHECK_CONFIRM_IDENTITY', failure: 'EFR_CHECK_CONFIRM_IDENTITY_ERROR' },
 })

@@ -109,7 +109,7 @@ export const setAsVevoDefaultWallet = defineOrder(
   { ...named('SET_AS_VEVO_DEFAULT_WALLET'), refreshes: [getVevoWalletProfile] },
 )
 
-/** The response is the wallet's new state. A failed order may have been carried out. */
+/** The response is the wallet's new state. */
 const defineLocking = (name: string, errorURIPath: string, change: () => Promise<boolean>) =>
   defineOrder<void, WalletState>(
     name,

@@ -24,7 +24,6 @@ export const postClientClassification = defineOrder<
   whole: true,
   types: { clear: clearAllClientClassification },
   refreshes: investorReads,
-  // Until the documents arrive, the bank classifies the customer as ordinary.
 })
 
 const clear = clearAllClientClassification

@@ -58,7 +58,6 @@ export const ozaPimNotifications = defineRead<OfChild, PimNotification[]>(
   },
 )
 
-/** Also refreshes after a refusal, because the decision may have been made on another phone. */
 const decides = { refreshes: [ozaPimChallenges, ozaPimNotifications] }
 
 /** Only rejects. An approval pays the child, so it is a `teenTransfer`. */
