@@ -143,8 +143,8 @@ export const sendRequest = <Payload, Response>(
   asking?: Asking,
 ) => dispatch({ ...(request as (payload: Payload) => UnknownAction)(payload), ...asking }) as Promise<Outcome<Response>>
 
-/** Refetches if `isMeant` accepts the screen's payload. */
-export type Refetcher = (isMeant?: (payload: never) => boolean) => void
+/** Refetches if `isMeant` accepts the screen's payload. A silent refetch changes the screen only if the response differs. */
+export type Refetcher = (isMeant?: (payload: never) => boolean, isSilent?: boolean) => void
 
 /** The refetch functions of mounted screens, by request type. */
 export const refetchers = new Map<string, Set<Refetcher>>()

@@ -160,6 +160,31 @@ test('a screen is not rendered again because another one covers it', async () =>
   expect(render).toHaveBeenCalledTimes(length)
 })
 
+test('after a refusal the page stays as it is, and after a change `hidesStale` hides the old response', async () => {
+  const alerts = defineRead<void, string>('ALERTS', () => get('/alerts'))
+  const saving = defineOrder('SAVE_ALERTS', () => post('/alerts'), { refreshes: [alerts] })
+  function Alerts() {
+    const { response, loading, error } = useRead(alerts, undefined, { hidesStale: true })
+    const { send } = useOrder(saving, { onError: () => undefined })
+    return (
+      <Text onPress={() => send()}>
+        {[response, loading && 'loading', error && 'failed'].filter(Boolean).join(' ')}
+      </Text>
+    )
+  }
+  const { happens, sent } = renderScreen(Alerts)
+  await happens(alerts.success('old'))
+  fireEvent.press(screen.getByText('old'))
+  await happens(saving.failure({ errorCode: 'X' }))
+  expect(sent.filter(alerts.request.match)).toHaveLength(2)
+  await happens(alerts.failure({ isUnheard: true }))
+  fireEvent.press(screen.getByText('old'))
+  await happens(saving.success({}))
+  expect(screen.getByText('loading')).toBeTruthy()
+  await happens(alerts.success('new'))
+  expect(screen.getByText('new')).toBeTruthy()
+})
+
 test('a stale read is refetched even if its screen unmounts with the order', async () => {
   const balance = defineRead<void, string>('BALANCE', () => get('/balance'))
   const Balance = () => <Text>{useRead(balance).response}</Text>

@@ -48,14 +48,16 @@ export const requestMiddleware =
     /** The reads without payload whose response is in the store. */
     const repeatable = new Set<string>()
 
-    function refresh(operation: Operation, payload: unknown) {
+    function refresh(operation: Operation, payload: unknown, outcome: Outcome<unknown>) {
+      // After a refusal, the customer may correct a form that depends on these reads.
+      const isSilent = !outcome.ok && !outcome.error?.isLost
       const named = (operation.refreshes ?? []).map(({ request, isMeant }) => [request.type, isMeant] as const)
       const shown = movesMoney(operation) ? readsOfMoney() : []
       for (const [type, isMeant] of new Map([...named, ...shown.map((type) => [type, undefined] as const)])) {
         const screens = refetchers.get(type)
         if (screens?.size)
-          for (const refetch of screens) refetch(isMeant && ((readPayload) => isMeant(readPayload, payload)))
-        else if (repeatable.has(type)) dispatch({ type, handleInlineError: true })
+          for (const refetch of screens) refetch(isMeant && ((readPayload) => isMeant(readPayload, payload)), isSilent)
+        else if (repeatable.has(type)) dispatch({ type, handleInlineError: true, isQuiet: isSilent })
       }
     }
 
@@ -98,7 +100,7 @@ export const requestMiddleware =
       run.outcome = new Promise<Outcome<unknown>>((resolve) => {
         run.end = resolve
       })
-      run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation, action.payload))
+      run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation, action.payload, outcome))
       // The store may still show the replaced run as loading.
       const before = running.get(operation)
       run.isQuiet = action.isQuiet && (!before || before.isQuiet)

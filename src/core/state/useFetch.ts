@@ -8,6 +8,11 @@ import { useKeyedState } from './useKeyedState'
 export type FetchOptions<Response> = {
   /** Sends nothing: the payload is incomplete or invalid. */
   skip?: boolean
+  /**
+   * After an order has changed the response, shows the loading state until the new one arrives. For a page that sends the
+   * response back to the bank, or offers actions that depend on it.
+   */
+  hidesStale?: boolean
   /** Called with each response that has data. While another screen covers this one, all handlers wait. */
   onSuccess?: (response: Response) => void
   /** Called when the bank has refused. */
@@ -20,7 +25,7 @@ export type FetchOptions<Response> = {
 export function useFetch<Payload, Response>(
   read: Read<Payload, Response>,
   payload: Payload,
-  { skip = false, onSuccess, onError, onUnheard }: FetchOptions<Response>,
+  { skip = false, hidesStale = false, onSuccess, onError, onUnheard }: FetchOptions<Response>,
 ) {
   const dispatch = useDispatch()
   const key = skip ? undefined : JSON.stringify([read.request.type, payload])
@@ -39,7 +44,8 @@ export function useFetch<Payload, Response>(
   const refetch = ({ isSilent = false, isStale = false } = {}) => {
     if (skip) return
     if (isStale) last.current.isStale = true
-    if (!isSilent) setState(({ response }) => ({ loading: true, response, error: null }))
+    if (!isSilent)
+      setState(({ response }) => ({ loading: true, response: isStale && hidesStale ? null : response, error: null }))
     setAttempt({ isSilent })
   }
 

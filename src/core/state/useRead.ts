@@ -40,12 +40,12 @@ export function useRead<Payload, Response>(read: Read<Payload, Response>, ...giv
     isFresh ? 0 : undefined,
   )
 
-  const refetchAfterOrder = useEffectEvent<Refetcher>((isMeant) => {
-    if (!isMeant || isMeant(payload as never)) refetch({ isStale: true })
+  const refetchAfterOrder = useEffectEvent<Refetcher>((isMeant, isSilent) => {
+    if (!isMeant || isMeant(payload as never)) refetch({ isStale: true, isSilent })
   })
   useEffect(() => {
     if (skip) return
-    const reader: Refetcher = (isMeant) => refetchAfterOrder(isMeant)
+    const reader: Refetcher = (...order) => refetchAfterOrder(...order)
     refetchers.set(type, (refetchers.get(type) ?? new Set<Refetcher>()).add(reader))
     return () => void refetchers.get(type)?.delete(reader)
   }, [type, skip])

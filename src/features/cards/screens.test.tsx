@@ -11,8 +11,9 @@ import { renderScreen } from '../../../scripts/jest/renderScreen'
 import BEPPReview from './bepp/screens/BEPPReview'
 import { beppBooking, beppEnquiry } from './bepp/state'
 import { savedLimits } from './control/rules'
+import CardControlLanding from './control/screens/CardControlLanding'
 import LimitControl from './control/screens/LimitControl'
-import { saveLimitControl } from './control/state'
+import { fetchMCC, saveLimitControl } from './control/state'
 import YourCardDeals from './deals/screens/YourCardDeals'
 import { dealAmount } from './deals/state'
 import CardLimitManagement from './limitDecrease/screens/CardLimitManagement'
@@ -39,6 +40,17 @@ test.each([
   fireEvent.press(screen.getByText('Save'))
   const card = { cardNumber: 'P1', cardName: 'Pearl', creditCard: true }
   expect(sent.find(saveLimitControl.request.match)?.payload).toEqual(saved && { ...card, ...saved })
+})
+
+test('after a change, the blocked merchant types can’t be opened until they have reloaded', async () => {
+  const params = { cardDetails: { encryptedCardNumber: 'P1', cardStatus: 'ACTIVE' } }
+  const { happens } = renderScreen(CardControlLanding, { params })
+  await happens(fetchMCC.success([{ code: 'ONLINE', name: 'Online shops' }]))
+  expect(screen.getByText('Block merchant types')).toBeTruthy()
+  act(() => refetchers.get(fetchMCC.request.type)?.forEach((refetch) => refetch()))
+  expect(screen.queryByText('Block merchant types')).toBeNull()
+  await happens(fetchMCC.success([{ code: 'ONLINE', name: 'Online shops', blocked: true }]))
+  expect(screen.getByText('1 blocked')).toBeTruthy()
 })
 
 test('the message contains the new limit and the others that the bank has lowered', () => {

@@ -18,6 +18,7 @@ export default function DigitalAuthorizationScreen({
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const requests = useRead(authorizationRequests, undefined, {
+    hidesStale: true,
     onError: () => navigation.replace(ROUTE_AUTHORIZATION_ERROR_SCREEN),
   })
   const { activeRequestSorted, historyRequestSorted } = getActiveHistoryData(requests.response)

@@ -12,6 +12,7 @@ import {
   ROUTE_CARD_FAQ,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { faqData } from '@/features/products/cards/faqs/faqData'
 import { useCardWalletApp } from '../../activation/walletApp'
@@ -35,7 +36,9 @@ export default function CardControlLanding({ navigation, route }: ScreenProps<ty
   // `viewed` is refetched after every change, while the route's `cardDetails` stay as they were.
   const opened = { ...cardDetails, ...(viewed?.encryptedCardNumber === cardDetails.encryptedCardNumber && viewed) }
   const [before] = useState(opened.cardStatus)
-  const card: AnyCard = { ...opened, cardStatus: status ?? opened.cardStatus }
+  // The card's page below may still be refetching a status that was changed on an earlier visit.
+  const isReloading = useAppSelector(({ products }) => products.card.loading)
+  const card: AnyCard = { ...opened, cardStatus: status ?? (isReloading ? undefined : opened.cardStatus) }
   const ref = refOf(card)
   const isLocked = card.cardStatus === ProductStatus.TEMPORARY_LOCKED
 
@@ -43,6 +46,11 @@ export default function CardControlLanding({ navigation, route }: ScreenProps<ty
     onSuccess: ({ cardStatus }, { temporaryLock }) => {
       setStatus(cardStatus ?? statusAfterLock(temporaryLock, before))
       successFloatingMessage(dispatch, text(temporaryLock ? 'locked' : 'unlocked'))
+    },
+    // The status may have changed on another phone. The page below refetches it.
+    onError: (_, { tell }) => {
+      navigation.goBack()
+      tell()
     },
   })
   const actions = {

@@ -17,7 +17,7 @@ import { useProfileUpdate } from '../useProfileUpdate'
 export default function ProfileDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_PROFILE>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const details = useRead(getCustomerProfile)
+  const details = useRead(getCustomerProfile, undefined, { hidesStale: true })
   const update = useProfileUpdate()
   const [editing, setEditing] = useState<keyof CustomerProfile>()
   /** Incremented after each saved change, which resets the sheets. After a refusal they keep their input. */

@@ -24,6 +24,7 @@ export default function ManageDevicesScreen({ navigation, route }: ScreenProps<t
   const { hashedCif } = useSession().sessionInfo
   const watch = useAppSelector((state) => state.app.watch.registrationStatus)
   const devices = useRead(fetchRegisteredDevices, undefined, {
+    hidesStale: true,
     // The watch was removed elsewhere, or its removal got no response. Now it can be registered again.
     onSuccess: (registered) => {
       const isGone = registered.every(({ deviceId }) => deviceId && deviceId !== watch.watchDeviceId)

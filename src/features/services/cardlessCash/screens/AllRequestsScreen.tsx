@@ -32,7 +32,7 @@ export default function AllRequestsScreen({ route }: ScreenProps<typeof ROUTE_VI
     <Page title={t('global.cardlessCash')} intro={t('cardlessCash.lastDays', { accountNumber })}>
       <FilterChips filters={filters} onFilterSelected={setFilter} />
       <DateRangePicker {...getFilterDates()} updatedDates={(first, last) => setDays({ first, last })} />
-      <Loaded state={useRead(fetchCCPendingReqsRequest, { accountNumber })} isEmpty={() => false}>
+      <Loaded state={useRead(fetchCCPendingReqsRequest, { accountNumber }, { hidesStale: true })} isEmpty={() => false}>
         {list}
       </Loaded>
     </Page>

@@ -39,7 +39,7 @@ export default function CardlessCashPendingRequestsScreen({ navigation, route }:
   const { accountNumber } = route.params.productDetails
   const { t } = useTranslation()
   const isWithheld = useEntitlement().isActionRestricted(ActionKeys.SERVICES_CARDLESSCASH_REQUEST)
-  const requests = useRead(fetchCCPendingReqsRequest, { accountNumber })
+  const requests = useRead(fetchCCPendingReqsRequest, { accountNumber }, { hidesStale: true })
   const [showsMenu, setShowsMenu] = useState(false)
   const viewAll = () => {
     setShowsMenu(false)

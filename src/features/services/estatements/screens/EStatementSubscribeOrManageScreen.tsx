@@ -95,7 +95,7 @@ export default function EStatementSubscribeOrManageScreen({ navigation }: Screen
     navigation.navigate(ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM, { formValues })
   return (
     <Page title={t('estatements.headerTitle')}>
-      <Loaded state={useRead(fetchSubscriptionDetails)}>
+      <Loaded state={useRead(fetchSubscriptionDetails, undefined, { hidesStale: true })}>
         {(subscription) =>
           Object.keys(subscription).length > 0 ? (
             <EStatementManageView eStatementData={subscription} onEdit={edit(subscription)} />

@@ -12,7 +12,7 @@ import { useBankList } from '../useBankList'
 
 export default function M2MSettingsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const list = useRead(retriveRegistration)
+  const list = useRead(retriveRegistration, undefined, { hidesStale: true })
   const users = list.response?.users ?? []
   const banks = useBankList({ skip: !users.some(({ bankId }) => bankId) })
   const register = () => navigation.navigate(ROUTE_M2M_REGISTRATION_FORM, { autoPopulate: true, fromSettings: true })

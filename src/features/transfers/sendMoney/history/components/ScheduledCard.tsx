@@ -18,7 +18,7 @@ type Props = {
   transaction: Transaction
   /** Whether it is a standing instruction, which `schedule` doesn't always show. */
   isStanding: boolean
-  /** After a change, the days are those from before until the list has reloaded. */
+  /** After a change or a cancellation, the transfer is shown as it was before until the list has reloaded. */
   isReloading: boolean
   onOpen: (transaction: Transaction, isChild?: boolean) => void
   onModify: () => void
@@ -76,7 +76,7 @@ export function ScheduledCard({ transaction, isStanding, isReloading, onOpen, on
       <View style={styles.actions}>
         {isStanding && action('payments', () => setIsExpanded(!isExpanded), { 'aria-expanded': isExpanded })}
         {isOpen && action('modify', onModify, { disabled: isReloading })}
-        {isOpen && action('cancel', handleTrxnCancel)}
+        {isOpen && action('cancel', handleTrxnCancel, { disabled: isReloading })}
       </View>
       {isExpanded && (
         <Loaded state={siTransactions} isEmpty={() => false}>

@@ -81,18 +81,21 @@ export default function PimParentChildAccountScreen({
           </Section>
           <Section title={t('codes.oza.pim.parent.dashboard.actionsHeader', { name: child.title })} gap="none">
             {getParentActionItems(t)
-              .filter(({ id }) => id !== OzaPimActions.CARD_CONTROL || debitCardList.length > 0)
+              .filter(({ id }) => id !== OzaPimActions.CARD_CONTROL || debitCardList.length > 0 || cards.error)
               .map(({ id, text, icon: Drawing, route: opens, analyticsId, accessKeys }) => (
                 <Permission key={id} restrictKeys={[...accessKeys]}>
                   <ListRow
                     icon={<Drawing />}
                     title={text}
+                    text={id === OzaPimActions.CARD_CONTROL && cards.error ? t('common.tryAgain') : undefined}
                     analyticsId={analyticsId}
                     disabled={id === OzaPimActions.CARD_CONTROL ? cards.loading : !isActivated && paying.includes(id)}
                     onPress={() =>
                       opens !== ROUTE_CARD_CONTROL
                         ? navigation.navigate(opens, child)
-                        : debitCardList[0] && navigation.navigate(opens, { cardDetails: debitCardList[0] })
+                        : debitCardList[0]
+                          ? navigation.navigate(opens, { cardDetails: debitCardList[0] })
+                          : cards.retry()
                     }
                   />
                 </Permission>

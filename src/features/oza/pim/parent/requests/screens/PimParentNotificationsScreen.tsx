@@ -20,7 +20,7 @@ export default function PimParentNotificationsScreen({
   const { t } = useTranslation()
   const text = (key: KeyIn<'codes.oza.pim.parent.dashboard'>, values = {}) =>
     t(`codes.oza.pim.parent.dashboard.${key}`, { name: child.title, ...values })
-  const state = useFreshRead(ozaPimNotifications, { teenCif: child.customerCif })
+  const state = useFreshRead(ozaPimNotifications, { teenCif: child.customerCif }, { hidesStale: true })
   return (
     <ListPage
       title={text('notifications')}

@@ -82,13 +82,17 @@ export default function PimParentChildTasksScreen({
   const child = route.params
   const { t } = useTranslation()
   const [tab, setTab] = useState<NoTaskViewTypes>(NoTaskViewTypes.ACTIVE)
-  const state = useFreshRead(ozaPimChallenges, {
-    statusList: [IN_PROGRESS, COMPLETED, APPROVED, REJECTED],
-    assignedTo: child.customerCif,
-    userType: OzaPimUserType.PARENT,
-    offset: 0,
-    maxResult: 1000,
-  })
+  const state = useFreshRead(
+    ozaPimChallenges,
+    {
+      statusList: [IN_PROGRESS, COMPLETED, APPROVED, REJECTED],
+      assignedTo: child.customerCif,
+      userType: OzaPimUserType.PARENT,
+      offset: 0,
+      maxResult: 1000,
+    },
+    { hidesStale: true },
+  )
   const title = t('codes.oza.pim.parent.tasks.list.header', { name: child.title })
   const shown = tasksOfTab(state.response ?? [], tab)
 
