@@ -37,6 +37,11 @@ export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleL
     {
       onSuccess: () =>
         finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: true, filterKey }),
+      // The beneficiary may have been deleted on another phone, which the list shows.
+      onError: (_, { tell }) => {
+        backToList()
+        tell()
+      },
     },
     { onExit: backToList },
   )

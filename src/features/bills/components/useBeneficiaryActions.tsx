@@ -15,19 +15,30 @@ import type { BillBeneficiary } from '../types'
 
 export const lookInBillers = () => lookInList(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)
 
-/** Deletes a beneficiary, or renames it if the customer is allowed to. Render `sheet`, which confirms a deletion. */
-export function useBeneficiaryActions(onDeleted?: () => void) {
+/**
+ * Deletes a beneficiary, or renames it if the customer is allowed to. Render `sheet`, which confirms a deletion. After it,
+ * `backToList` closes the beneficiary's own page.
+ */
+export function useBeneficiaryActions(backToList?: () => void) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
   const [toDelete, setToDelete] = useState<BillBeneficiary>()
   const [isConfirming, setIsConfirming] = useState(false)
   const onSuccess = () => {
-    onDeleted?.()
+    backToList?.()
     successFloatingMessage(dispatch, t('billPaymentBeneficiaries.beneficiaryDeleted'), true)
   }
   const { deleteBeneficiary } = useDeleteBeneficiary(
-    { onSuccess, lost: lookInBillers() },
+    {
+      onSuccess,
+      // It may have been deleted on another phone, which the list shows.
+      onError: (_, { tell }) => {
+        backToList?.()
+        tell()
+      },
+      lost: lookInBillers(),
+    },
     { headerText: t('billPaymentBeneficiaries.deleteBeneficiaryOtpTitle') },
   )
 

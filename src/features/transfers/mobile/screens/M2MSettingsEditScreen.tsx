@@ -26,6 +26,11 @@ export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps
       finishJourney(ROUTE_M2M_SETTINGS)
       successFloatingMessage(dispatch, text('delinked'), true)
     },
+    // The account may have been de-linked on another phone, which the settings show.
+    onError: (_, { tell }) => {
+      finishJourney(ROUTE_M2M_SETTINGS)
+      tell()
+    },
     lost: { navTo: ROUTE_M2M_SETTINGS, btnText: t('global.settings') },
   })
   const delink = () => {

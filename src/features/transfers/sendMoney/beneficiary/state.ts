@@ -3,10 +3,14 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryReads, followsBeneficiaries } from '@/features/beneficiaries/state'
+import { followsTransfers } from '@/features/products/shared/transferReads'
 import type { JudgedBeneficiary, MissingFields } from '../types'
 
+// A refused transfer may be to a beneficiary who was deleted on another phone.
 export const fetchBeneficiaries = followsBeneficiaries(
-  defineRead<void, Beneficiary[]>('FETCH_BENEFICIARIES', () => get(Endpoints.MT_BENI_LIST), { needsData: true }),
+  followsTransfers(
+    defineRead<void, Beneficiary[]>('FETCH_BENEFICIARIES', () => get(Endpoints.MT_BENI_LIST), { needsData: true }),
+  ),
 )
 
 export const checkBeneficiaryCreditFreeze = defineRead<

@@ -35,8 +35,9 @@ export default function PimParentChallengeActionScreen({
       successFloatingMessage(dispatch, text('rejected'))
       finishJourney()
     },
+    // The decision may have been made on another phone, which the list shows.
     onError: (_, { tell }) => {
-      setIsSheetOpen(false)
+      finishJourney()
       tell()
     },
     onLost: (error) => {
