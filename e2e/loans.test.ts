@@ -162,9 +162,9 @@ test('an employer change that was reverted doesn’t affect the offer, and refus
   await app.close()
 })
 
-test('a buy-out credits what is left of the amount after fees and the selected debts', async () => {
+test('a buy-out credits what is left of the amount after fees and the debts that were selected last', async () => {
   const app = await signIn('hadiloan')
-  const { tap, begin, reference, accept } = borrowing(app, 'en')
+  const { tap, see, begin, reference, accept } = borrowing(app, 'en')
   await begin()
   await reference()
   await tap('buyOut.chooseSettlement.premium')
@@ -174,6 +174,14 @@ test('a buy-out credits what is left of the amount after fees and the selected d
   await app.fill('Loan amount', '100000')
   await tap('configureLoanOffer.debtConsolidationBanner.editDebts.title')
   await app.press('Credit card, Al Waha Bank')
+  await tap('actions.continue')
+  await app.see('Fees, with VAT')
+  await app.back()
+  await see('buyOut.chooseSettlement.title')
+  await app.back()
+  await tap('actions.seeOffer')
+  await tap('buyOut.chooseSettlement.custom')
+  await tap('actions.continue')
   await tap('actions.continue')
   await app.see('Fees, with VAT')
   assert.equal(await app.page.locator('input:visible').last().inputValue(), '36')

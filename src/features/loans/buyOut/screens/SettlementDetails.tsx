@@ -1,12 +1,14 @@
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Section, successFloatingMessage } from '@/core/components'
-import { useKept } from '@/core/navigation/answers'
+import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import {
   ROUTE_LOANS_BUYOUT_ADD_DEBT,
   ROUTE_LOANS_BUYOUT_EDIT_DEBT,
   ROUTE_LOANS_LOAN_CALCULATOR,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { AddButton } from '@/features/applicant/AddedItem'
 import type { Debt, Liability, Offer } from '../../offer/types'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
@@ -21,8 +23,13 @@ export default function SettlementDetails({ navigation, offer }: ScreenProps & {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const { debts: offered = [] } = offer.liabilitiesInformation ?? {}
-  // The changes belong to the debts that they started from. Another choice on the previous step replaces those.
-  const [debts, setDebts] = useKept(JSON.stringify(offered), 'debts', offered)
+  const { updateMaxOffer } = useAppSelector(({ loans }) => loans.personalLoanJourney.configureOffer)
+  // A new offer starts from the last changes. A settled one has them already, or another choice of the previous step.
+  const [isNew] = useState(!updateMaxOffer.response)
+  const [changed, setChanged] = useKept<{ from: string; debts: Debt[] }>(CUSTOMER, 'debts')
+  const from = JSON.stringify(offered)
+  const debts = changed && (isNew || changed.from === from) ? changed.debts : offered
+  const setDebts = (next: Debt[]) => setChanged({ from, debts: next })
   const { settle, waiting } = useSettlement(offer, () => navigation.popTo(ROUTE_LOANS_LOAN_CALCULATOR))
 
   const edit = ({ providerNo, bankName }: Debt, liability: Liability) =>
