@@ -30,7 +30,7 @@ const withoutCurrency = (text: string) =>
   text.replace(/^(?:\p{L}[\p{L}.]*|\p{Sc})(?=[\d-])|(?<=\d)(?:\p{L}[\p{L}.]+|\p{Sc})$/gu, '')
 
 /** Some keyboards offer only a comma as the decimal separator, and some countries write one. */
-const endsInDecimalComma = /^(?:\d*,\d{0,2}|\d{1,3}(?:\.\d{3})+,\d{1,2})$/
+const endsInDecimalComma = /^(?:\d*,\d{0,2}|0?,\d+|\d{1,3}(?:\.\d{3})+,\d{1,2})$/
 
 /** Whether the phone's locale, and so its keyboard, has a decimal comma. */
 export const writesComma = () => (0.5).toLocaleString().includes(',')
