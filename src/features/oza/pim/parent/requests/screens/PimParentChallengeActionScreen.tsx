@@ -5,9 +5,11 @@ import { Sheet, successFloatingMessage, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
-import type { ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN } from '@/core/navigation/routeNames'
+import {
+  type ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN,
+  ROUTE_PIMPARENT_NOTIFICATIONS_LIST,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { OzaPimNotificationStatus } from '../../../shared/constants'
 import { ozaPimActionChallenges } from '../../state'
@@ -40,9 +42,10 @@ export default function PimParentChallengeActionScreen({
       finishJourney()
       tell()
     },
-    onLost: (error) => {
-      setIsSheetOpen(false)
-      showRepeatable(error)
+    lost: {
+      navTo: ROUTE_PIMPARENT_NOTIFICATIONS_LIST,
+      navData: child,
+      btnText: t('codes.oza.pim.parent.dashboard.notifications'),
     },
   })
 
