@@ -34,6 +34,8 @@ export function showFailure(error: ApiFailure, { errorSection = '', lost }: Tell
         subHeading: translate(`${place}.text`),
         btnText: translate(isLetIn() && !canCheck ? 'common.backToHome' : `${place}.button`),
         navTo: ROUTE_DASHBOARD,
+        // The journeys' own texts don't ask to call.
+        ...(!canCheck && !lost?.subHeading && { customerCare: true }),
         ...lost,
       },
     )
