@@ -21,7 +21,7 @@ export function useDeposit(known: DepositDetails = {}) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const text = useTexts('codes.casa.common')
-  const { depositAcctNo: accountNumber, branch } = known
+  const { depositAcctNo: accountNumber, dealReferenceNumber, branch } = known
   const balanceIn = (details?: DepositDetails | null) => (details && balanceOf(details)) ?? balanceOf(known)
   const price = usePrice(depositDetails, { accountNumber, branch }, (details) => Number(balanceIn(details)), {
     skip: !accountNumber,
@@ -34,7 +34,8 @@ export function useDeposit(known: DepositDetails = {}) {
   const unlessEnded =
     (onError: Refused): Refused =>
     async (error, more) => {
-      if (!(await hasEnded(dispatch, error, ProductType.Deposit, accountNumber))) return onError(error, more)
+      if (!(await hasEnded(dispatch, error, ProductType.Deposit, accountNumber, dealReferenceNumber)))
+        return onError(error, more)
       showMessage(navigation, {
         closing: true,
         heading: t('products.ended.title'),

@@ -17,14 +17,20 @@ const listings: Partial<Record<ProductKind, [list: Read<void, Listing>, section:
 
 /**
  * Whether a product was refused because the customer no longer has it, e.g. because it was closed at a branch. Refetches
- * the customer's products for that.
+ * the customer's products for that. Pass all `numbers` of the product, because the list may contain only one of them.
  */
-export async function hasEnded(dispatch: Dispatch, refusal: ApiFailure, type: ProductKind, number?: string) {
+export async function hasEnded(
+  dispatch: Dispatch,
+  refusal: ApiFailure,
+  type: ProductKind,
+  ...numbers: (string | undefined)[]
+) {
   const [list, section = ''] = listings[type] ?? []
-  if (!list || !number || !isReadRefused(refusal)) return false
+  if (!list || !numbers.some(Boolean) || !isReadRefused(refusal)) return false
   const outcome = await sendRequest(dispatch, list, undefined, { handleInlineError: true, isQuiet: true })
   const products = outcome.ok ? outcome.response.products : undefined
   // A missing section is no proof.
   if (!products?.[section]) return false
-  return !Object.values(products).some((listed) => listed?.some((one) => Object.values(one).includes(number)))
+  const isThis = (one: object) => Object.values(one).some((value) => value && numbers.includes(value))
+  return !Object.values(products).some((listed) => listed?.some(isThis))
 }
