@@ -1,5 +1,6 @@
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_CARD_ACTIVATION_FAIL,
@@ -19,6 +20,8 @@ export default function PinSet({ navigation, route }: ScreenProps<typeof ROUTE_C
   const headerText = text('headerText')
   const { expiryMonth, expiryYear, ...card } = route.params
   const listing = useLazyRead(cards, unreported)
+  // The customer doesn't know yet that the activation has failed.
+  useBlockLeaving(listing.waiting)
   const { sendWithCode } = useOrderWithCode(activation, {
     onSuccess: () => finishJourney(ROUTE_CARD_ACTIVATION_SUCCESS, { isChildCard: card.isChildCard }),
     onError: async ({ errorCode }) => {
