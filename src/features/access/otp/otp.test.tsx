@@ -136,6 +136,20 @@ test.each([
   expect([screen.getByText('Block'), called]).toEqual([expect.anything(), [handler]])
 })
 
+test('the journey learns that its order was refused, even if the end of the session has closed the step', async () => {
+  const onOtherRefusal = jest.fn()
+  const order = () => blocking.request({ card: 7 })
+  const { happens, type } = open({ order, onOtherRefusal })
+  await happens(code)
+  type('111111')
+  await happens(blocking.failure({ errorCode: 'VERIFY_OTP_10020' }))
+  expect(onOtherRefusal).toHaveBeenCalledTimes(1)
+  type('123456')
+  screen.unmount()
+  await happens(blocking.failure({ errorType: 'UNAUTHORIZED' }))
+  expect(onOtherRefusal).toHaveBeenCalledTimes(2)
+})
+
 test('if only the code is checked, the step shows failures for other reasons', async () => {
   const { happens, type } = open({})
   await happens(code)

@@ -59,8 +59,8 @@ export type OtpConfig = {
   onErrorHandler?: ((error: ApiFailure) => void) | null
   /** The same for a request that may have been carried out. */
   onLostHandler?: (error: ApiFailure) => void
-  /** Called when the order is refused because of its code, which `onErrorHandler` isn't. The step stays open. */
-  onCodeRefused?: () => void
+  /** Called for the refusals that `onErrorHandler` doesn't get: of the code, and after the session has ended. */
+  onOtherRefusal?: () => void
   /** Where the journey ends without success. Defaults to the previous screen. */
   routeOnTermination?: RouteName
   paramsOnTermination?: object

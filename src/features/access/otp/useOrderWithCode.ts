@@ -14,7 +14,7 @@ type Step = Pick<
   | 'loadingComponent'
   | 'routeOnTermination'
   | 'paramsOnTermination'
-  | 'onCodeRefused'
+  | 'onOtherRefusal'
 >
 
 /**

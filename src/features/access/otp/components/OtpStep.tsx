@@ -113,16 +113,16 @@ export function OtpStep({
     const outcome = await (dispatch(request) as unknown as Promise<Outcome<unknown>>)
     if (isOrder) noteOrder()
 
+    const error = (!outcome.ok && outcome.error) || {}
+    if (hasSessionEnded(error)) return otpConfig.onOtherRefusal?.()
     if (!isOpen.current) return isOrder && handleOutcome(outcome, undefined, afterUnmount)
     if (outcome.ok) return finish(outcome, { closes: Boolean(order) })
-    const { error = {} } = outcome
-    if (hasSessionEnded(error)) return
     const isLost = isOrder && error.isLost && (error.errorCode === OTPErrors.SYSTEM_ERROR || !isAboutCode(error))
     // If only the code was to be checked, this step shows the failure and offers a new code.
     if (isLost || (!isAboutCode(error) && (isOrder || onErrorHandler)))
       finish({ ok: false, error: { ...error, isLost } }, { closes: true })
     else if (order) {
-      otpConfig.onCodeRefused?.()
+      otpConfig.onOtherRefusal?.()
       dispatch(orderRefusedWithCode(error))
     }
   }

@@ -81,7 +81,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
   const startMotorPaymentOtp = ({ source, startDate }: Payment) =>
     sendWithCode(
       { ...requestOf(quote, startDate), ...payerOf(source), renewal },
-      { header: { progress: 0.95, headerText: frame.title }, onCodeRefused: noteRenewalRefused },
+      { header: { progress: 0.95, headerText: frame.title }, onOtherRefusal: noteRenewalRefused },
     )
   return (
     <PaymentStep
