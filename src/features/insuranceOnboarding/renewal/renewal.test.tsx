@@ -5,6 +5,7 @@ import { insuranceRenewal } from '@/features/products/holdings/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import InsuranceMarketplaceScreen from '../marketplace/screens/InsuranceMarketplaceScreen'
 import { paidRenewals } from '../motor/state'
+import MotorRenewLandingScreen from './screens/MotorRenewLandingScreen'
 import { useInsuranceRenewal } from './useInsuranceRenewal'
 
 const due = (...days: number[]) =>
@@ -58,6 +59,13 @@ test.each([
   await happens(paidRenewals.success([{ customer: '', renews: 'M1', renewalStartDate: '2027-01-17', isUnsure }]))
   expect(screen.getByText(offered)).toBeTruthy()
   expect(screen.getByText(issued)).toBeTruthy()
+})
+
+test.each([20, -2])('%i days before its end, a policy whose renewal may be paid shows a warning', async (days) => {
+  const { happens } = renderScreen(MotorRenewLandingScreen, { given, params: { policyNumber: 'M1' } })
+  await happens(paidRenewals.success([{ customer: '', renews: 'M1', renewalStartDate: '2027-01-17', isUnsure: true }]))
+  await happens(due(days))
+  expect(screen.getByText(/You may have paid for this renewal already/)).toBeTruthy()
 })
 
 test('the marketplace counts only the policies that can still be renewed', async () => {

@@ -61,13 +61,14 @@ export default function MotorRenewLandingScreen({
         action={{ label: t('common.back'), onPress: leaveToPortfolio }}
       />
     )
+  const warning = vehicle?.payment && t('codes.insuranceOnboarding.renewalPaid.unsure')
   if (vehicle && vehicle.daysToPolicyExpiry < 0)
     return (
       <ResultPage
         variant="info"
         header={<PageHeader title={t('codes.insuranceOnboarding.motor_insurance_heading')} />}
         title={w('renew.ended.title')}
-        text={w('renew.ended.text')}
+        text={warning || w('renew.ended.text')}
         action={{
           label: t('codes.insuranceOnboarding.journeys.buyNew'),
           onPress: () => navigation.replace(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING),
@@ -78,7 +79,7 @@ export default function MotorRenewLandingScreen({
   return (
     <MotorLandingLayout
       renderTnc
-      warning={vehicle?.payment && t('codes.insuranceOnboarding.renewalPaid.unsure')}
+      warning={warning}
       description={w('renew.steps.description')}
       stepsTitle={w('renew.steps.title')}
       progressSteps={[1, 2].map((step) => ({
