@@ -78,7 +78,7 @@ export default function OnboardingDeliveryDetailsScreen() {
       action={{
         label: t('codes.oza.efrOnboarding.deliveryDetails.open'),
         onPress: open,
-        loading: waiting || found.loading,
+        loading: waiting || (found.loading && !form.values.country),
       }}
     >
       {address.fields}
