@@ -43,6 +43,8 @@ export type Application = {
   userCompany?: UserCompany
   salary?: number
   creditLimit?: number
+  /** Called once the bank has checked the employer and the salary that were entered. */
+  onChecked?: () => void
 }
 
 export type EidReading = Record<
