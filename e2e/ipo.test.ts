@@ -137,9 +137,9 @@ test('an expired ID, an inactive securities account and a frozen account are eac
   await frozen.close()
 })
 
-test('Continue retries a failed check of the investor number', async () => {
+test('Continue retries a failed check of the investor number, and the amount outlives a change to leverage', async () => {
   const app = await signIn('ibtisam')
-  const { begin, acceptRisks, press, next, see } = subscriber(app)
+  const { begin, acceptRisks, press, next, see, fill } = subscriber(app)
   await begin()
   // The customer's account at the securities arm isn't needed yet.
   app.bank.fail(Endpoints.LOCAL_EQUITIES_ELIGIBILITY, { status: 503 })
@@ -149,5 +149,21 @@ test('Continue retries a failed check of the investor number', async () => {
   await app.see(/couldn.t load this/)
   await next()
   await see('ninEntry.broker')
+
+  await next()
+  await see('tranche.title')
+  await next()
+  await fill('amount', '7000')
+  for (const heading of ['tranche.title', 'ninEntry.title', 'risks.title', 'leverage.title']) {
+    await app.back()
+    await see(heading)
+  }
+  await acceptRisks('with')
+  await see('ninEntry.broker')
+  await next()
+  await see('tranche.title')
+  await next()
+  await see('investmentAmount.contribution')
+  assert.equal(await app.page.locator('input:visible').first().inputValue(), '7,000')
   await app.close()
 })

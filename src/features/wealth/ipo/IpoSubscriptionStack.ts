@@ -27,7 +27,6 @@ export default stack(ipoSubscriptionRoutes, {
   [names.ROUTE_IPO_SUBSCRIPTION_SELECT_NIN]: IpoNinScreen,
   [names.ROUTE_IPO_SUBSCRIPTION_TRANCHE_SELECTION]: IpoTrancheScreen,
   [names.ROUTE_IPO_SUBSCRIPTION_INVESTMENT_DETAILS]: IpoInvestmentDetailsScreen,
-  [names.ROUTE_IPO_SUBSCRIPTION_LEVERAGE_INVESTMENT_DETAILS]: IpoInvestmentDetailsScreen,
   [names.ROUTE_IPO_SUBSCRIPTION_SELECT_ACCOUNT]: IpoAccountScreen,
   [names.ROUTE_IPO_SUBSCRIPTION_IMADOCUMENT]: IpoImaDocumentScreen,
   [names.ROUTE_IPO_SUBSCRIPTION_LEVERAGEDOCUMENT]: IpoLeverageDocumentScreen,

@@ -14,7 +14,8 @@ export default function IpoTrancheScreen({ navigation }: ScreenProps) {
   const tranches = details?.tranches ?? []
   const form = useForm(
     { category: (selection.tranche ?? tranches[0])?.category },
-    { category: rules.required() },
+    // The tranche that was chosen earlier may have closed.
+    { category: (chosen) => !tranches.some((one) => one.category === chosen) && t('kit.required') },
     { keeps: CUSTOMER },
   )
   const { category } = form.values
