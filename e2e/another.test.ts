@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { particularsOf } from '../sandbox/answers/insurance/policies'
-import { DAY } from '../sandbox/bank/numbers'
+import { DAY, ibanOf } from '../sandbox/bank/numbers'
 import { type App, choosePicture, enterCode, useBrowser } from './app'
 import { checkChoices, type Step } from './choices'
 
@@ -106,6 +106,35 @@ checkChoices({
     choose: ['Rashid', 'Rent'],
     then: ['Continue', { 'Transfer amount, AED': ['137.11', '142.22'] }, 'Continue', 'Purpose of payment', 'Education'],
     order: ['Continue', 'Confirm', enterCode, see('Your money is on its way')],
+  },
+  'bank of a new beneficiary abroad': {
+    as: 'nabil',
+    opens: 'ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES',
+    to: ['Add a beneficiary', 'Abroad', 'India'],
+    choose: [(app) => app.fill('IFSC code', 'MLBR0000101'), (app) => app.fill('IFSC code', 'DCPL0004410')],
+    on: 'Find the beneficiary’s bank',
+    then: [
+      ...['Search', 'Confirm and continue'],
+      {
+        'Account number': ['100200300401', '500600700802'],
+        'Account holder’s name': ['Priya Menon', 'Arjun Rao'],
+        Nickname: ['Cousin', 'Builder'],
+      },
+    ],
+  },
+  'IBAN of a new payee': {
+    as: 'tariq',
+    opens: 'ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING',
+    choose: [
+      (app) => app.fill('IBAN', ibanOf('1234567890123', '971')),
+      (app) => app.fill('IBAN', ibanOf('9876543210987', '971')),
+    ],
+    on: 'Add beneficiary',
+    then: [
+      'Find the bank',
+      'Continue',
+      { 'Full name': ['Omar Haddad', 'Layla Nasser'], Nickname: ['Landlord', 'Florist'] },
+    ],
   },
   'mobile number to send money to': {
     as: 'tariq',

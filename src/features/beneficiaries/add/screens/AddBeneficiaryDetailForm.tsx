@@ -16,8 +16,9 @@ export default function AddBeneficiaryDetailForm({ route }: { route: { params: D
   const { t } = useTranslation()
   const { kind, selectedCountry, searchResponse: bank } = route.params
   const { initial, rules, nameProps, addressLines, addressSchema, detailSchema } = detailsFormOf(route.params, t)
-  // A different name from the bank means a different person, whose input is stored separately.
-  const form = useForm(initial, rules, { keeps: `in ${selectedCountry.code} ${bank.fullName}` })
+  // Another bank, IBAN or name from the bank means another beneficiary, whose input is stored separately.
+  const about = `${selectedCountry.code} ${bank.bankName} ${bank.ibanNumber} ${bank.fullName}`
+  const form = useForm(initial, rules, { keeps: about })
   const add = useAddBeneficiary(kind, form)
 
   return (

@@ -22,8 +22,9 @@ import {
 export default function AccountDetailsForm({ route }: ScreenProps<typeof ROUTE_ADD_ACCOUNT_DETAILS>) {
   const { t } = useTranslation()
   const { kind, selectedCountry, searchResponse } = route.params
+  const { bankName, ibanNumber, fullName } = searchResponse
   const fieldsFor = (values: Values) => addFieldOnExchangeAccountType(values.beneficiaryAccountType, selectedCountry, t)
-  const preset: Partial<Values> = { accountNumber: searchResponse.ibanNumber, fullName: searchResponse.fullName }
+  const preset: Partial<Values> = { accountNumber: ibanNumber, fullName }
 
   // The form contains all possible fields. Hidden ones are neither checked nor sent.
   const every = fieldsFor({ beneficiaryAccountType: EXCHANGE_HOUSE })
@@ -35,7 +36,7 @@ export default function AccountDetailsForm({ route }: ScreenProps<typeof ROUTE_A
   const form = useForm<Values>(
     Object.fromEntries(every.map(({ id }) => [id, preset[id] ?? ''])),
     Object.fromEntries(every.map(({ id }) => [id, check(id)])),
-    { keeps: `in ${selectedCountry.code} ${searchResponse.ibanNumber} ${searchResponse.fullName}` },
+    { keeps: `${selectedCountry.code} ${bankName} ${ibanNumber} ${fullName}` },
   )
   const fields = fieldsFor(form.values)
 

@@ -61,8 +61,9 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
     ...(isOptional(name) ? [] : [rules.required(t('validation.cannotBeEmpty'))]),
     ...(hasTitle && name === fullName ? [] : (validations[name] ?? [])),
   ]
-  // A different name from the bank means a different person, whose input is stored separately.
-  const about = `${country.code} ${beneficiary.fullName}`
+  // Another bank, IBAN or name from the bank means another beneficiary, whose input is stored separately.
+  const iban = country.iban && beneficiary.accountNumber
+  const about = `${country.code} ${beneficiary.bankName} ${iban} ${beneficiary.fullName}`
   const form = useForm<Record<string, string>>(
     Object.fromEntries(fieldNames.map((name) => [name, String(known[name as keyof Draft] ?? '')])),
     Object.fromEntries(fieldNames.map((name) => [name, rulesOf(name)])),
