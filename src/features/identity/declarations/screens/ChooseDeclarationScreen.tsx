@@ -16,7 +16,7 @@ export default function ChooseDeclarationScreen({ navigation }: ScreenProps) {
   }
   return (
     <Page title={t('declaration.pageTitle')}>
-      <Loaded state={useRead(getDeclarations)}>
+      <Loaded state={useRead(getDeclarations, undefined, { hidesStale: true })}>
         {({ crs, kycUpdateRequired }) => (
           <ListRow
             icon={<DocumentIcon />}
