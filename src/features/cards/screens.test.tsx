@@ -6,14 +6,14 @@ import type { Screen } from '@/core/navigation/screens'
 import { refetchers } from '@/core/state/defineRequest'
 import { paymentSource } from '@/core/state/paymentSource'
 import { cards } from '@/features/products/holdings/state'
-import { SetSelectedProductDetails } from '@/features/products/state'
+import { cardDetails, SetSelectedProductDetails } from '@/features/products/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import BEPPReview from './bepp/screens/BEPPReview'
 import { beppBooking, beppEnquiry } from './bepp/state'
 import { savedLimits } from './control/rules'
 import CardControlLanding from './control/screens/CardControlLanding'
 import LimitControl from './control/screens/LimitControl'
-import { fetchMCC, saveLimitControl } from './control/state'
+import { fetchMCC, saveLimitControl, temporaryLockInit } from './control/state'
 import YourCardDeals from './deals/screens/YourCardDeals'
 import { dealAmount } from './deals/state'
 import CardLimitManagement from './limitDecrease/screens/CardLimitManagement'
@@ -51,6 +51,18 @@ test('after a change, the blocked merchant types can’t be opened until they ha
   expect(screen.queryByText('Block merchant types')).toBeNull()
   await happens(fetchMCC.success([{ code: 'ONLINE', name: 'Online shops', blocked: true }]))
   expect(screen.getByText('1 blocked')).toBeTruthy()
+})
+
+test('while a card reloads, it can be locked unless its status was changed before', async () => {
+  const params = { cardDetails: { encryptedCardNumber: 'P1', cardStatus: 'ACTIVE' } }
+  const { happens } = renderScreen(CardControlLanding, { params })
+  const canLock = () => Boolean(screen.queryByRole('button', { name: 'Lock card', disabled: false }))
+  await happens(cardDetails.request('P1'))
+  expect(canLock()).toBe(true)
+  await happens(temporaryLockInit.success({}))
+  expect(canLock()).toBe(false)
+  await happens(cardDetails.success({}))
+  expect(canLock()).toBe(true)
 })
 
 test('the message contains the new limit and the others that the bank has lowered', () => {

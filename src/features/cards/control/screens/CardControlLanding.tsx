@@ -36,8 +36,11 @@ export default function CardControlLanding({ navigation, route }: ScreenProps<ty
   // `viewed` is refetched after every change, while the route's `cardDetails` stay as they were.
   const opened = { ...cardDetails, ...(viewed?.encryptedCardNumber === cardDetails.encryptedCardNumber && viewed) }
   const [before] = useState(opened.cardStatus)
-  // The card's page below may still be refetching a status that was changed on an earlier visit.
-  const isReloading = useAppSelector(({ products }) => products.card.loading)
+  // If the card was locked or unlocked on an earlier visit, the page below may still be refetching its status.
+  const isReloading = useAppSelector(
+    ({ products, creditCards }) =>
+      products.card.loading && creditCards.maintenance.cardTemporaryLock.temporaryLockInit.response !== null,
+  )
   const card: AnyCard = { ...opened, cardStatus: status ?? (isReloading ? undefined : opened.cardStatus) }
   const ref = refOf(card)
   const isLocked = card.cardStatus === ProductStatus.TEMPORARY_LOCKED
