@@ -1,4 +1,5 @@
-import { screen, userEvent } from '@testing-library/react-native'
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { refetchers } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import CommunicationPreferencesScreen from './screens/CommunicationPreferencesScreen'
 import { getComms, saveComms } from './state'
@@ -13,4 +14,16 @@ test.each([
   await happens(getComms.success(preferences))
   await userEvent.press(screen.getByText('Save'))
   expect(sent.filter(saveComms.request.match).map(({ payload }) => payload)).toEqual(saved)
+})
+
+test('a saved choice doesn’t hide what is changed on another phone later', async () => {
+  const { happens } = renderScreen(CommunicationPreferencesScreen as never)
+  await happens(getComms.success({ channels: off }))
+  fireEvent(screen.getByLabelText('Email'), 'valueChange', true)
+  await userEvent.press(screen.getByText('Save'))
+  await happens(saveComms.success({}))
+  await happens(getComms.success({ channels: { ...off, email: true } }))
+  act(() => refetchers.get(getComms.request.type)?.forEach((refetch) => refetch(undefined, true)))
+  await happens(getComms.success({ channels: off }))
+  expect(screen.getByLabelText('Email').props.value).toBe(false)
 })

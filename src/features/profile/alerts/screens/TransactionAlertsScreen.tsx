@@ -27,6 +27,7 @@ import {
 } from '../state'
 
 const thresholds = ['debitThreshold', 'creditThreshold'] as const
+const noEdits: Edits = { switches: {} }
 
 type SectionProps = { title: string; items: Preference[]; onChange: (switches: Edits['switches']) => void }
 
@@ -54,7 +55,13 @@ function PreferenceSectionView({ title, items, onChange }: SectionProps) {
 function AlertsForm({ fetched, isReloading }: { fetched: AlertPreferences; isReloading: boolean }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const [edits, setEdits] = useState<Edits>({ switches: {} })
+  const [edits, setEdits] = useState<Edits>(noEdits)
+  const [handled, setHandled] = useState(fetched)
+  if (fetched !== handled) {
+    setHandled(fetched)
+    // Saved edits would hide, and undo, what is changed on another phone later.
+    if (isValueNotUpdated(fetched, edits)) setEdits(noEdits)
+  }
   const [showsInfo, setShowsInfo] = useState(false)
   const { send, waiting } = useOrder(updateTransactionAlertPreferences, {
     onSuccess: () => successFloatingMessage(dispatch, t('transactionAlerts.successUpdateMessage')),

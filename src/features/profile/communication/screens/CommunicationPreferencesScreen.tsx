@@ -11,8 +11,12 @@ import { type Channels, commOptions, getComms, saveComms } from '../state'
 export default function CommunicationPreferencesScreen() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const preferences = useRead(getComms)
   const [chosen, setChosen] = useState<Channels>()
+  const preferences = useRead(getComms, undefined, {
+    // A saved choice would hide, and undo, what is changed on another phone later.
+    onSuccess: ({ channels: fetched }) =>
+      setChosen((now) => (commOptions.every((code) => now?.[code] === fetched?.[code]) ? undefined : now)),
+  })
   const { send, waiting } = useOrder(saveComms, {
     onSuccess: () => successFloatingMessage(dispatch, t('communicationPreference.successMsg'), true),
     onError: () => errorFloatingMessage(dispatch, t('communicationPreference.errorMsg'), true),
