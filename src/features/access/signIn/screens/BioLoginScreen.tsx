@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
+import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
 import { requestQuickBalance } from '@/core/state/appActions'
@@ -57,9 +58,12 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
     signIn()
   }
 
+  // People without a login can open an account on the welcome page.
+  const goBack = () => navigation.navigate(ROUTE_NEW_OR_EXISTING_USER_SCREEN)
+
   return (
     <>
-      <GroundPage header={<PreLoginHeader navigation={navigation} />}>
+      <GroundPage header={<PreLoginHeader navigation={navigation} onBack={goBack} />}>
         <MaintenanceNotice />
         <SessionEndNotice />
         <BiometricSignInPanel
