@@ -1,6 +1,6 @@
 import { type UnknownAction } from 'redux'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { clearAuth, isLoggedIn } from '@/core/network/tokens'
+import { clearAuth, isApplying, isLoggedIn } from '@/core/network/tokens'
 import {
   quickBalance,
   requestQuickBalanceAccount,
@@ -13,6 +13,7 @@ import { signoutRequest } from './signout'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 jest.mock('@/core/network/tokens', () => ({
+  isApplying: jest.fn(),
   isLoggedIn: jest.fn(),
   clearAuth: jest.fn(),
   followSession: () => () => false,
@@ -79,7 +80,7 @@ test('a sign-in animation is dropped when it is six hours old', async () => {
   expect(typesOf(actions)[0]).toBe('CLEAR_SIGNIN_LOADER')
 })
 
-test('leaving the app ends quick balance, but not a signed-in session', async () => {
+test('leaving the app ends quick balance, but no signed-in session and no application', async () => {
   const leave = { type: AppStateActions.BACKGROUND }
   expect(typesOf(await actionsAfter(leave))).toEqual(['CLEAR_VALIDATED_SESSION'])
   expect(clearAuth).not.toHaveBeenCalled()
@@ -92,6 +93,10 @@ test('leaving the app ends quick balance, but not a signed-in session', async ()
       'CLEAR_VALIDATED_SESSION',
     ])
   expect(clearAuth).toHaveBeenCalledTimes(2)
+  jest.mocked(isApplying).mockReturnValueOnce(true)
+  expect(typesOf(await actionsAfter(leave, { balances: { response: { data: {} } } }))).toEqual([
+    'CLEAR_VALIDATED_SESSION',
+  ])
 })
 
 test('balances that arrive after quick balance was closed are dropped', async () => {

@@ -5,7 +5,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get } from '@/core/network/requests'
 import { notifyPageChange } from '@/core/navigation/pageChanges'
-import { clearAuth, isLoggedIn } from '@/core/network/tokens'
+import { clearAuth, isApplying, isLoggedIn } from '@/core/network/tokens'
 import { clearMaintenanceCheck, requestMaintenanceCheck } from '@/core/session/maintenance'
 import { requestQuickBalanceAccountClear, requestSignInClear } from '@/core/session/sessionActions'
 import {
@@ -51,10 +51,13 @@ function* onForeground() {
   yield call(notifyPageChange)
 }
 
-/** Quick balance, shown without a sign-in, ends when the app goes to the background. */
+/**
+ * Quick balance, shown without a sign-in, ends when the app goes to the background. An application that was started
+ * after it goes on.
+ */
 function* onBackground() {
   const { loading, response }: RequestState = yield select((state: RootState) => state.auth.quickBalance)
-  if (loading || response) {
+  if ((loading || response) && !isApplying()) {
     yield put(clearRequestQuickBalance())
     yield put(requestQuickBalanceAccountClear())
     yield put(signoutRequest())
