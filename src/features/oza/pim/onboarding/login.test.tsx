@@ -14,7 +14,7 @@ import ChildOnboardingErrorScreen from './screens/ChildOnboardingErrorScreen'
 import ETBChildOnboardCreateUserPasswordScreen from './screens/ETBChildOnboardCreateUserPasswordScreen'
 import { pimEtbChildOnBoardingCreateCredential, setCustomerInfo } from './state'
 
-test('a tapped notification waits until an open account has its login and its last page has been read', async () => {
+test('a child’s login can be sent again, and a notification tapped meanwhile waits until its last page has been read', async () => {
   const { happens } = renderScreen(ETBChildOnboardCreateUserPasswordScreen, {
     given: [
       validatedSession(),
@@ -28,9 +28,6 @@ test('a tapped notification waits until an open account has its login and its la
       [ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED]: ChildAccountCreatedScreen as never,
     },
   })
-  const message = jest.fn()
-  openWhenFree(() => message)
-
   const choose = () => {
     for (const label of ['Child’s password', 'Child’s password again'])
       fireEvent.changeText(screen.getByLabelText(label), 'Velmora1!x')
@@ -48,6 +45,8 @@ test('a tapped notification waits until an open account has its login and its la
     fireEvent.press(screen.getByText('Try again'))
     choose()
   }
+  const message = jest.fn()
+  openWhenFree(() => message)
   await happens(pimEtbChildOnBoardingCreateCredential.success({}))
   expect(screen.getByText('1041')).toBeTruthy()
   expect(message).not.toHaveBeenCalled()

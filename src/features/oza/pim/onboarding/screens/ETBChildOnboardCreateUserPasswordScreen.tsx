@@ -3,13 +3,12 @@ import { useDispatch } from 'react-redux'
 import { Page } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { finishJourney, navigate } from '@/core/navigation/navigationService'
+import { backToDashboard, finishJourney, navigate } from '@/core/navigation/navigationService'
 import {
   ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED,
   ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useBlockLeaving } from '@/core/navigation/leaveGuard'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useOrder } from '@/core/state/useOrder'
@@ -41,9 +40,14 @@ export default function ETBChildOnboardCreateUserPasswordScreen({ navigation }: 
       showFailure({}, sent)
     },
   })
-  useBlockLeaving(true)
   return (
-    <Page title={text('header')} progress={0.9} onBack={false} onExit={false}>
+    <Page
+      title={text('header')}
+      progress={0.9}
+      onBack={false}
+      onExit={backToDashboard}
+      exitText={t('codes.oza.pim.etbChildOnboarding.username.later')}
+    >
       <CreatePasswordForm
         heading={text('title')}
         inputLabelText={text('inputLabelText')}
