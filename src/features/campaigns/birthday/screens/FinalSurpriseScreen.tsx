@@ -53,6 +53,7 @@ export default function FinalSurpriseScreen({ navigation }: ScreenProps) {
     <Page
       title={content.heading}
       onBack={false}
+      exitText={t('codes.oza.birthdayProgram.finalScreen.leaving')}
       heading={content.title}
       footer={
         <CheckField
