@@ -79,6 +79,13 @@ test('when the session ends, only the first failed request opens the redirect sc
   expect(navWithReset.mock.calls).toEqual([[{}, ROUTE_REDIRECT_HANDLER]])
 })
 
+test('a sign-in after a sign-out that is answered with HTTP 401 shows a message', () => {
+  jest.mocked(isScreenWaitingForOrder).mockReturnValueOnce(true)
+  pass({ type: 'SIGN_IN_FAILURE', payload: { errorType: 'UNAUTHORIZED' } }, true)
+  expect(navWithReset).not.toHaveBeenCalled()
+  expect(navigate).toHaveBeenCalledWith(ROUTE_CMN_MESSAGE, expect.anything())
+})
+
 defineOrder('PAYMENT', () => post('/pay'))
 
 test.each([

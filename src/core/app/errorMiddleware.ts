@@ -79,6 +79,8 @@ export const errorMiddleware: Middleware =
         const result = endLoading()
         clearAuth()
         if (isFirst) navWithReset({}, ROUTE_REDIRECT_HANDLER)
+        // The sign-in is open already, and the customer is waiting there or in an application.
+        else if (isScreenWaitingForOrder()) showMessage({ navigate }, somethingWentWrong())
         return result
       }
       default:
