@@ -1,18 +1,18 @@
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isRestricted } from '@/core/session/entitlements'
-import { readDate } from '@/core/utils/dates'
+import { bankNow, readDate } from '@/core/utils/dates'
 
 /** How many days after the birthday its icon is still shown. */
 const DAYS_SHOWN = 3
 
 /** The last birthday, which may be today, at midnight. */
-export function getNextBirthdayDate(dateOfBirth: string, now = readDate(new Date())) {
+export function getNextBirthdayDate(dateOfBirth: string, now = bankNow()) {
   const born = readDate(dateOfBirth).startOf('day')
   return born.add(now.diff(born, 'year'), 'year')
 }
 
 /** Whole days since the latest birthday: 0 on the day itself; NaN for an unreadable date. */
-export function getDaysAfterBday(dateOfBirth: string, now = readDate(new Date())): number {
+export function getDaysAfterBday(dateOfBirth: string, now = bankNow()): number {
   return now.diff(getNextBirthdayDate(dateOfBirth, now), 'day')
 }
 

@@ -51,7 +51,8 @@ async function tryToOpen(): Promise<void> {
   const open = pending.getOpener()
   if (!open) return cancelPendingLink()
   if (!isFree()) return
-  const delay = pending.whenSettled ? resumedAt + settleTime - Date.now() : 0
+  // At most the settle time, because the phone's clock may have been put back.
+  const delay = pending.whenSettled ? Math.min(settleTime, resumedAt + settleTime - Date.now()) : 0
   if (delay > 0) return void setTimeout(tryToOpen, delay)
   if (!pending.stage && (!isAtBottom() || isWindowOpen())) return leave()
   if (!isAtBottom()) return closeEverything()

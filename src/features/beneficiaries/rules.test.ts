@@ -1,5 +1,6 @@
 import '@/core/i18n/coreTexts'
 import { translate as t } from '@/core/i18n/texts'
+import { noteBankTime } from '@/core/utils/dates'
 import { beneficiaryOf } from './add/details'
 import type { DetailFormParams } from './add/kinds'
 import { getAllBankDataFields } from './bankSearch/bankData'
@@ -142,6 +143,14 @@ test.each([
   expect(shown()).toBe(text)
   jest.setSystemTime(Date.now() + 300_000)
   expect(shown()).toBe(text)
+  jest.useRealTimers()
+})
+
+test('a cooling period ends at the bank’s time, even if the phone’s clock is a day ahead', () => {
+  jest.useFakeTimers({ now: Date.parse('2026-06-16T06:00:00Z') })
+  noteBankTime('Mon, 15 Jun 2026 06:00:00 GMT')
+  expect(payableFrom({ activeAfterDuration: '03:59' }, t)).toBe('1:59\u00a0PM today')
+  noteBankTime('Tue, 16 Jun 2026 06:00:00 GMT')
   jest.useRealTimers()
 })
 

@@ -1,5 +1,5 @@
 import { translate } from '@/core/i18n/texts'
-import { getDateDiffInHours } from '@/core/utils/dates'
+import { bankNow, getDateDiffInHours } from '@/core/utils/dates'
 import { isRecord } from '@/core/utils/records'
 import { type AuthorizationRequest, RequestStatus } from './state'
 
@@ -37,7 +37,7 @@ export const getLabelColor = (status = '') =>
 
 /** The border has the decision's colour for `FRESH_HOURS`. */
 export const getBorderColor = ({ status = '', updatedAt }: AuthorizationRequest) =>
-  (getDateDiffInHours(Date.now(), updatedAt) <= FRESH_HOURS && decisionColours[status]) || 'neutral.300'
+  (getDateDiffInHours(bankNow(), updatedAt) <= FRESH_HOURS && decisionColours[status]) || 'neutral.300'
 
 export const requestName = ({ requestType = '' }: AuthorizationRequest) =>
   translate(`digitalAuthorization.types.${requestType}`, { defaultValue: requestType })

@@ -1,6 +1,6 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { type BankTime, DateFormat, daysUntil, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankNow, type BankTime, DateFormat, daysUntil, getFormattedDate } from '@/core/utils/dates'
 import '../texts'
 import { type Beneficiary, BeneficiaryStatus } from './vocabulary'
 
@@ -35,7 +35,7 @@ const ends = new WeakMap<Waiting, BankTime>()
 
 function endOf(beneficiary: Waiting) {
   const [hours, minutes = 0] = partsOf(beneficiary.activeAfterDuration)
-  const end = ends.get(beneficiary) ?? readDate(Date.now()).add(hours * 60 + minutes, 'minute')
+  const end = ends.get(beneficiary) ?? bankNow().add(hours * 60 + minutes, 'minute')
   ends.set(beneficiary, end)
   return end
 }

@@ -1,12 +1,10 @@
-import { readDate } from '@/core/utils/dates'
+import { bankNow } from '@/core/utils/dates'
 import { getDaysAfterBday, getNextBirthdayDate } from '@/themes/birthday'
 
-const today = () => readDate(new Date())
-
-export const isBdayDateToday = (dateOfBirth: string, now = today()) => getDaysAfterBday(dateOfBirth, now) === 0
+export const isBdayDateToday = (dateOfBirth: string, now = bankNow()) => getDaysAfterBday(dateOfBirth, now) === 0
 
 /** Whether this year's birthday is at most three whole days away, before or after, also across the new year. */
-export function showBdayProgram(dateOfBirth: string, now = today()) {
+export function showBdayProgram(dateOfBirth: string, now = bankNow()) {
   const latest = getNextBirthdayDate(dateOfBirth, now)
   const thisYears = latest.year() < now.year() ? latest.add(1, 'year') : latest
   const days = Math.abs(now.diff(thisYears, 'day'))

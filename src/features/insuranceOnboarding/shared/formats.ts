@@ -1,5 +1,5 @@
 import { aed, type Amount } from '@/core/utils/amounts'
-import { bankToday, DateFormat, type DateInput, readDate, toDate } from '@/core/utils/dates'
+import { bankNow, bankToday, DateFormat, type DateInput, readDate, toDate } from '@/core/utils/dates'
 import { ConstantNumericValues, THIRTY } from './constants'
 
 export const inDirhams = aed
@@ -26,7 +26,7 @@ export const formatPolicyEndDate = (start: DateInput) =>
   readDate(start).add(ConstantNumericValues.POLICY_VALIDITY_BY_DAYS, 'day')
 
 /** The latest and the earliest date of birth for an age range. */
-export function getAgeLimitDates(minAge: number, maxAge: number, now: DateInput = Date.now()) {
+export function getAgeLimitDates(minAge: number, maxAge: number, now: DateInput = bankNow()) {
   return {
     minAgeDate: Number(toDate(readDate(now).subtract(minAge, 'year'))),
     maxAgeDate: Number(toDate(readDate(now).subtract(maxAge, 'year').add(1, 'day'))),

@@ -18,7 +18,7 @@ export function OtpLockedOutView({ start, end, lockedOutCTAText, lockedOutCTACal
   const { t } = useTranslation()
   const [now, setNow] = useState(start)
   const secondsLeft = Math.max(0, Math.ceil((end - now) / 1000))
-  useEffect(() => everySecond(() => setNow(Date.now())), [])
+  useEffect(() => everySecond(() => setNow((before) => before + 1000)), [])
   return (
     <OtpMessage
       title={t('otpSetup.lockedOut.title')}

@@ -9,7 +9,7 @@ import { useOutcome } from '@/core/navigation/leaving'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { getFormattedDate, readDate } from '@/core/utils/dates'
+import { getFormattedDate, inDays } from '@/core/utils/dates'
 import { CouponCode } from '../../shared/CouponCode'
 import { TermsLine } from '../../shared/TermsLine'
 import { Drawing } from '../../shared/pictures'
@@ -44,7 +44,7 @@ export default function FootballFeverSuccessScreen({
   )
 }
 
-const validUntil = (validityDays = 10) => getFormattedDate(readDate(new Date()).add(validityDays, 'day'))
+const validUntil = (validityDays = 10) => getFormattedDate(inDays(validityDays))
 
 const Title = ({ children }: { children: string }) => (
   <Text role="heading" variant="heading4" align="center">

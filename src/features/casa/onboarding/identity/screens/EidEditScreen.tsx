@@ -1,11 +1,10 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { DateField, Page, rules, SelectField, TextField, useForm } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { toDate } from '@/core/utils/dates'
+import { bankToday, toDate } from '@/core/utils/dates'
 import { emiratesIdRegex } from '@/core/utils/texts'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { customerMoreInfoSelector, setEidDetails } from '../../customerRecord'
@@ -18,7 +17,7 @@ export default function EidEditScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const { eidDetails: eid } = useAppSelector(customerMoreInfoSelector)
   const { failures } = useStep('Identity', 'EditEID', { adjustEventName: 'ZEID_review_edit' })
-  const [today] = useState(() => new Date())
+  const today = toDate(bankToday())
   const required = rules.required()
   const form = useForm(
     {
