@@ -80,7 +80,7 @@ test('a card never shows the late response for another one', async () => {
 
 test('an open page that gets another account shows no data of the first, and refetches what failed', async () => {
   const { page, bank, see, press, close } = await signIn('sara')
-  await page.waitForFunction(() => 'devTools' in globalThis && devTools.isLetIn())
+  await page.waitForFunction(() => 'devTools' in globalThis && devTools.isSignInComplete())
   const [first, second] = bank.customer('sara').accounts.map(({ number }) => number)
   const open = (accountNumber?: string) =>
     page.evaluate((productDetails) => devTools.open('ROUTE_PRODUCT_INFO_VIEW', { productDetails }), {

@@ -77,7 +77,7 @@ async function walk(platform: Platform, language: Language) {
   await phone.settle()
   await phone.press(signIn.logIn)
   const tools = await phone.tools()
-  await phone.until(tools.isLetIn, 'The home')
+  await phone.until(tools.isSignInComplete, 'The home')
   await phone.settle()
   await checkPage('The home')
 
@@ -106,7 +106,7 @@ async function walk(platform: Platform, language: Language) {
     await phone.settle()
     await checkPage('The app in a new window')
     // The new window must not sign the customer out.
-    await phone.until(tools.isLetIn, 'The home in a new window')
+    await phone.until(tools.isSignInComplete, 'The home in a new window')
   }
 
   const all = pages()

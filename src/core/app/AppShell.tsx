@@ -18,7 +18,7 @@ import { isRightToLeft } from '@/core/i18n/texts'
 import { listenToBackKey } from '@/core/navigation/backKey'
 import { pressBackKey } from '@/core/navigation/backPresses'
 import { forgetKeptLink, linking } from '@/core/navigation/linking'
-import { isLetIn, setTopLevelNavigator } from '@/core/navigation/navigationService'
+import { isSignInComplete, setTopLevelNavigator } from '@/core/navigation/navigationService'
 // Imported here and not with the first link, because it tracks when the app was last resumed.
 import '@/core/navigation/openWhenFree'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
@@ -53,7 +53,7 @@ const CommunicationPreferencePopupGate = lazyComponent(() =>
  * Android may recreate the app's window while JavaScript keeps running, e.g. after a change of the font size or the
  * launcher icon. A signed-in customer then gets the home, and not a step of a journey whose order may have been sent.
  */
-let wasLetIn = false
+let wasSignInComplete = false
 
 /** Milliseconds until the update check, so that it doesn't slow down the first screen. */
 const UPDATE_CHECK_DELAY = 2000
@@ -83,7 +83,7 @@ export function AppShell() {
 
   useEffect(() => listenToBackKey(pressBackKey), [])
 
-  const [initialState] = useState(() => (wasLetIn ? { routes: [{ name: ROUTE_DASHBOARD }] } : undefined))
+  const [initialState] = useState(() => (wasSignInComplete ? { routes: [{ name: ROUTE_DASHBOARD }] } : undefined))
 
   const onReady = () => {
     startReports()
@@ -101,7 +101,7 @@ export function AppShell() {
       onUnhandledAction={reportUnhandled}
       onReady={onReady}
       onStateChange={() => {
-        wasLetIn = isLetIn()
+        wasSignInComplete = isSignInComplete()
         reportScreen()
       }}
       initialState={initialState}

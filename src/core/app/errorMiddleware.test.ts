@@ -9,7 +9,7 @@ import { isOrderOpen } from '@/core/state/requestMiddleware'
 import { errorMiddleware } from './errorMiddleware'
 
 jest.mock('@/core/navigation/navigationService', () => ({
-  isLetIn: () => true,
+  isSignInComplete: () => true,
   isOutcomeInFront: jest.fn(),
   navigate: jest.fn(),
   navWithReset: jest.fn(),

@@ -4,7 +4,7 @@ import type { MessageScreenInfo } from '@/core/components/messages/CommonMessage
 import { setSessionEnd } from '@/core/device/deviceActions'
 import type { SessionEnd } from '@/core/device/deviceReducer'
 import { translate } from '@/core/i18n/texts'
-import { isLetIn, isOutcomeInFront, navigate, navWithReset } from '@/core/navigation/navigationService'
+import { isOutcomeInFront, isSignInComplete, navigate, navWithReset } from '@/core/navigation/navigationService'
 import { ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import { showMessage } from '@/core/navigation/showMessage'
 import { hasSentOrder, isScreenWaitingForOrder } from '@/core/navigation/leaveGuard'
@@ -75,7 +75,7 @@ export const errorMiddleware: Middleware =
       case ERROR_TYPES.UNAUTHORIZED: {
         // When the session ends, all pending requests fail. Only the first failure resets the app.
         const isFirst = getState().device?.resetCalled !== true
-        if (isFirst) next(setSessionEnd({ user: isLetIn() ? 'customer' : 'visitor', order: orderAtEnd(type) }))
+        if (isFirst) next(setSessionEnd({ user: isSignInComplete() ? 'customer' : 'visitor', order: orderAtEnd(type) }))
         const result = endLoading()
         clearAuth()
         if (isFirst) navWithReset({}, ROUTE_REDIRECT_HANDLER)

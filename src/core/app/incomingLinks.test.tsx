@@ -14,9 +14,9 @@ jest.mock('@/core/navigation/leaving', () => ({ isMoving: () => false, tellsOutc
 jest.mock('@/core/state/store', () => ({ dispatch: () => undefined, readState: () => ({}) }))
 
 /** The route that a link opens, before or after the sign-in. */
-function routeOpenedBy(link: string, { letIn = !link.startsWith('Prelogin'), follow = openIncomingLink } = {}) {
+function routeOpenedBy(link: string, { isCustomer = !link.startsWith('Prelogin'), follow = openIncomingLink } = {}) {
   const dispatch = jest.fn()
-  const bottom = letIn ? routes.ROUTE_DASHBOARD : routes.NAVIGATOR_PRE_LOGIN
+  const bottom = isCustomer ? routes.ROUTE_DASHBOARD : routes.NAVIGATOR_PRE_LOGIN
   const getRootState = () => ({ routes: [{ name: bottom }] })
   const navigator = { isReady: () => true, getRootState, addListener: () => undefined, dispatch }
   setTopLevelNavigator(navigator as never)
@@ -77,6 +77,6 @@ test.each([
   'Postlogin/Nowhere',
 ])('from outside %s opens nothing', (link) => {
   const follow = (url: string) => handleInAppDeepLink({ navigation: { url } })
-  expect(routeOpenedBy(link, { letIn: true })).toBeUndefined()
+  expect(routeOpenedBy(link, { isCustomer: true })).toBeUndefined()
   if (link.startsWith('Postlogin')) expect(routeOpenedBy(link, { follow })).toBeUndefined()
 })

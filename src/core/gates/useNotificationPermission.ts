@@ -1,7 +1,7 @@
 import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { AndroidDeviceType } from '@/core/device/deviceInfo'
-import { letIn } from '@/core/navigation/linking'
+import { completeSignIn } from '@/core/navigation/linking'
 import { requestPushPermission } from '@/core/platform/push'
 import { firebaseTokenListener, setNotificationPermissionVisibility } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -26,9 +26,9 @@ export function useNotificationPermission() {
         () => Platform.OS !== 'ios' && dispatch(firebaseTokenListener()),
         () => undefined,
       )
-      letIn()
+      completeSignIn()
     },
-    declinePermissionDirectly: letIn,
+    declinePermissionDirectly: completeSignIn,
     notificationRegisterResponse: register,
   }
 }

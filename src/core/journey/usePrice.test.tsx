@@ -8,8 +8,8 @@ import { usePrice } from './usePrice'
 const premium = defineRead<string, { yearly: number }>('PREMIUM_OF_TEST', (id) => get(`/premiums/${id}`))
 
 const pay = jest.fn()
-function Review({ isUnnamed, known }: { isUnnamed?: boolean; known?: { yearly: number } }) {
-  const price = usePrice(premium, 'life', ({ yearly }) => yearly, { isUnnamed, known, isPrice: true })
+function Review({ chargesCurrentPrice, known }: { chargesCurrentPrice?: boolean; known?: { yearly: number } }) {
+  const price = usePrice(premium, 'life', ({ yearly }) => yearly, { chargesCurrentPrice, known, isPrice: true })
   const yearly = price.response?.yearly
   return <ReviewPage summary={{}} price={price} action={{ label: `Pay ${yearly}`, onPress: () => pay(yearly) }} />
 }
@@ -55,7 +55,7 @@ test('a price that the page receives during a check that times out is shown befo
 
 test('an order without a price in its payload waits longer for the check, and isn’t sent without a response', async () => {
   jest.useFakeTimers()
-  const { happens } = renderScreen(() => <Review isUnnamed />)
+  const { happens } = renderScreen(() => <Review chargesCurrentPrice />)
   await happens(premium.success({ yearly: 60 }))
   fireEvent.press(screen.getByText('Pay 60'))
   await act(() => jest.advanceTimersByTimeAsync(20_000))
@@ -75,7 +75,7 @@ test.each([
   ['is not sent after a system error of the bank', 'TN-5000', 0],
   ['is sent after a refusal', 'P-2', 1],
 ])('an order without a price in its payload %s', async (_, errorCode, times) => {
-  const { happens } = renderScreen(() => <Review isUnnamed known={{ yearly: 60 }} />)
+  const { happens } = renderScreen(() => <Review chargesCurrentPrice known={{ yearly: 60 }} />)
   await happens(premium.success({ yearly: 60 }))
   fireEvent.press(screen.getByText('Pay 60'))
   await happens(premium.failure({ errorCode }))

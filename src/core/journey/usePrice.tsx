@@ -17,7 +17,7 @@ type Options<Response> = {
   /** The notice that the price has changed, if the general text doesn't fit. */
   changed?: string
   /** The order's payload has no price, and the bank would charge its current one: nothing is sent without a response. */
-  isUnnamed?: boolean
+  chargesCurrentPrice?: boolean
 }
 
 type Latest<Response> = {
@@ -29,8 +29,8 @@ type Latest<Response> = {
   status?: 'changed' | 'failed' | 'unconfirmed' | 'confirmed'
 }
 
-/** How long the check of an `isUnnamed` order waits for a response, in milliseconds. */
-const TIMEOUT_UNNAMED = 60_000
+/** How long the check of a `chargesCurrentPrice` order waits for a response, in milliseconds. */
+const TIMEOUT_CURRENT_PRICE = 60_000
 
 /**
  * Fetches the current price for a review, as the one from an earlier step may be outdated. `check` fetches it once more
@@ -47,7 +47,7 @@ export function usePrice<Payload, Response>(
   read: Read<Payload, Response>,
   payload: NoInfer<Payload>,
   priceIn: (response: Response) => unknown,
-  { skip = false, known, isPrice, changed, isUnnamed = false }: Options<Response> = {},
+  { skip = false, known, isPrice, changed, chargesCurrentPrice = false }: Options<Response> = {},
 ) {
   const { t } = useTranslation()
   const { response: fetched, ...state } = useRead(read, payload as never, { skip })
@@ -77,12 +77,12 @@ export function usePrice<Payload, Response>(
   const check = async (order: () => unknown) => {
     if (skip) return order()
     if (!response) return state.retry()
-    const checked = await revalidate(payload, isUnnamed ? TIMEOUT_UNNAMED : undefined)
-    if (isUnnamed && checked === undefined) {
+    const checked = await revalidate(payload, chargesCurrentPrice ? TIMEOUT_CURRENT_PRICE : undefined)
+    if (chargesCurrentPrice && checked === undefined) {
       setShown((now) => ({ ...now, status: 'failed' }))
       return state.retry()
     }
-    if (isUnnamed && checked === null && !known) {
+    if (chargesCurrentPrice && checked === null && !known) {
       // The bank might still take the order, at another price. The page refetches its own, and shows that there is none.
       setShown({})
       return state.retry()

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useInputLock } from '@/core/navigation/inputLock'
-import { customerStays } from '@/core/navigation/leaveGuard'
+import { waitForExitSheet } from '@/core/navigation/leaveGuard'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { sendRequest, type Read } from '@/core/state/defineRequest'
 import { isReadRefused } from '@/core/state/requestState'
@@ -38,7 +38,7 @@ export function useRevalidation<Payload, Response>(read: Read<Payload, Response>
     setChecking(true)
     const request = sendRequest(dispatch, read, payload, { handleInlineError: true, isQuiet: true })
     const outcome = await withTimeout(timeout, request).catch(() => undefined)
-    const leaves = (await customerStays()) === false
+    const leaves = (await waitForExitSheet()) === false
     isChecking.current = false
     setChecking(false)
     if (leaves || !isOpen.current || navigation?.isFocused() === false) return never

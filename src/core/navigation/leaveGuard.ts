@@ -59,10 +59,10 @@ export function useLeaveQuestion(isOpen: boolean) {
 }
 
 /** Resolves to whether a due order may be sent, once the customer has answered the exit sheet. Undefined if none is open. */
-export function customerStays(): Promise<boolean> | undefined {
+export function waitForExitSheet(): Promise<boolean> | undefined {
   const question = [...questions].find(({ isFocused }) => isFocused())
   // Another sheet may have replaced this one.
-  return question?.stays.then((stays) => stays && (customerStays() ?? true))
+  return question?.stays.then((stays) => stays && (waitForExitSheet() ?? true))
 }
 
 /**

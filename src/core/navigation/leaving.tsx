@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native'
 import { type ReactNode, useContext, useEffect, useRef } from 'react'
 import { isApplying } from '@/core/network/tokens'
 import { keepsAnswers } from './answers'
-import { isLetInto } from './router'
+import { hasHome } from './router'
 import { routeNamed } from './screens'
 import { notifyPageChange } from './pageChanges'
 
@@ -41,7 +41,7 @@ export function wayOutOf([bottom, ...open]: readonly OpenScreen[]): WayOut | und
   // Input on a hub, such as the period of a list, is only a filter.
   const hasInput = ({ key, name }: OpenScreen) =>
     (screensWithInput.has(key) || keepsAnswers(key)) && !routeNamed(name)?.hub
-  const isCustomer = isLetInto([bottom!])
+  const isCustomer = hasHome([bottom!])
   const hasEntered = open.some(hasInput) || (!isCustomer && isApplying())
   const ways = open.map(({ key }) => waysOut.findLast((one) => one.key === key && one.way.current)?.way.current)
   const own = ways.findLast(Boolean)

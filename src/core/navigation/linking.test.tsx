@@ -17,9 +17,9 @@ import DeepLinkEntitlementGate from './DeepLinkEntitlementGate'
 import { DeeplinkConstants } from './deepLinks'
 import { MountTracker } from './leaving'
 import {
+  completeSignIn,
   handleInAppDeepLink,
   handleSlideDeeplink,
-  letIn,
   linking,
   navigateWithDeeplink,
   openIncomingLink,
@@ -55,9 +55,9 @@ const storedTarget = () => readState().app?.setup.deeplinkInitialObj
 
 const settle = () => [0, 2000, 0, 0].forEach((time) => act(() => jest.advanceTimersByTime(time)))
 
-function completeSignIn() {
+function openHome() {
   jest.useFakeTimers()
-  act(letIn)
+  act(completeSignIn)
   settle()
 }
 
@@ -96,7 +96,7 @@ function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restric
       </NavigationContainer>
     </Provider>,
   )
-  if (signedIn) completeSignIn()
+  if (signedIn) openHome()
 }
 
 test('a link to a service opens it for an entitled customer, and Back returns to the home', () => {
@@ -145,7 +145,7 @@ test('a link waits until the sign-in is complete, not only for a token, and open
   setToken({ headers: { authorization: 'temporary' } })
   act(() => navigateWithDeeplink(withPrefix(`Postlogin/${routes.ROUTE_BILLPAYMENTS_LANDING_PAGE}`)))
   expect(getCurrentRoute()).toBe(routes.NAVIGATOR_PRE_LOGIN)
-  completeSignIn()
+  openHome()
   expect(getCurrentRoute()).toBe(routes.ROUTE_BILLPAYMENTS_LANDING_PAGE)
   expect(storedTarget()).toBeFalsy()
   act(() => goBackToPreviousRoute())
@@ -159,7 +159,7 @@ test.each([
   open({ signedIn: false })
   act(() => openIncomingLink(link))
   setToken({ headers: { authorization: 'token' } })
-  completeSignIn()
+  openHome()
   expect(getCurrentRoute()).toBe(route)
   expect(readState().app?.setup.deeplinkInitialUrl).toBe('')
 })
@@ -169,7 +169,7 @@ test('a link that can’t open after the sign-in doesn’t replace the stored on
   for (const link of [withPrefix('Postlogin/Dashboard/more'), 'velmora://payments', 'velmora://elsewhere'])
     act(() => openIncomingLink(link))
   setToken({ headers: { authorization: 'token' } })
-  completeSignIn()
+  openHome()
   expect(getCurrentRoute()).toBe('more')
 })
 
@@ -187,7 +187,7 @@ test.each([
   settle()
   customer = next
   setToken({ headers: { authorization: 'token' } })
-  completeSignIn()
+  openHome()
   expect(getCurrentRoute()).toBe(route)
 })
 
@@ -199,7 +199,7 @@ test('a message that is tapped before new terms are accepted doesn’t open for 
   clearAuth()
   customer = 'tariq'
   setToken({ headers: { authorization: 'token' } })
-  completeSignIn()
+  openHome()
   expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
   customer = undefined
 })

@@ -6,7 +6,7 @@ import { followSession, isLoggedIn } from '@/core/network/tokens'
 import { openOutside } from '@/core/platform/openOutside'
 import { hasRestarted } from '@/core/platform/restart'
 import { clearDeepLinkObj, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
-import { customerLetIn, validatedSession } from '@/core/state/globalActions'
+import { signInCompleted, validatedSession } from '@/core/state/globalActions'
 import { dispatch, readState } from '@/core/state/store'
 import {
   type DeepLinkTarget,
@@ -16,7 +16,15 @@ import {
   isPostLogin,
   isUrlInternal,
 } from './deepLinks'
-import { canOpen, getCurrentRoute, isLetIn, lacksTabOf, navigate, openUrl, startOver } from './navigationService'
+import {
+  canOpen,
+  getCurrentRoute,
+  isSignInComplete,
+  lacksTabOf,
+  navigate,
+  openUrl,
+  startOver,
+} from './navigationService'
 import { openWhenFree } from './openWhenFree'
 import { BIOMETRIC_SIGNIN, ROUTE_DASHBOARD, ROUTE_DEEPLINK_ENT_SCREEN, ROUTE_LOGIN_SETUP_USERNAME } from './routeNames'
 import type { Navigate } from './screenProps'
@@ -32,14 +40,14 @@ const customer = () => readState().auth?.sessionInfo.selectedItem?.hashedCif
  */
 function bindToCustomer() {
   const owner = customer()
-  if (!isLetIn() && !owner) return anybody
+  if (!isSignInComplete() && !owner) return anybody
   const hasSessionEnded = followSession()
   return () => !hasSessionEnded() || (owner !== undefined && owner === customer())
 }
 
 let isStoredForCustomer = anybody
 
-/** Stores a link, either as a target or as a URL, until a customer has signed in. `letIn` opens it. */
+/** Stores a link, either as a target or as a URL, until a customer has signed in. `completeSignIn` opens it. */
 function storeLink(target: DeepLinkTarget | null, url: string, isForCustomer = anybody) {
   isStoredForCustomer = isForCustomer
   dispatch(target ? setDeepLinkObj(target) : clearDeepLinkObj())
@@ -76,14 +84,14 @@ function openTarget({ screen, params }: DeepLinkTarget) {
  * sign-in. Links from outside must go through `openIncomingLink`.
  */
 export function navigateWithDeeplink(link: string) {
-  if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link)
+  if (isPostLogin(link) && !isSignInComplete()) return setDeeplinkObjForPostlogin(link)
   openTarget(getRoute(link))
 }
 
 /** The last step of every sign-in: opens the home and, over it, the stored link. */
-export function letIn() {
+export function completeSignIn() {
   if (!isLoggedIn()) return
-  dispatch(customerLetIn())
+  dispatch(signInCompleted())
   // Lets the requests that this triggers be sent first: rendering the home keeps the phone busy.
   setTimeout(() => {
     if (!isLoggedIn()) return
@@ -126,7 +134,7 @@ function acceptedPart(link: string): string | undefined {
 
 /** Returns a function that opens an internal link now. A link for customers is stored until the sign-in. */
 function screenOpener(link: string, isForCustomer: () => boolean) {
-  if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link, isForCustomer)
+  if (isPostLogin(link) && !isSignInComplete()) return setDeeplinkObjForPostlogin(link, isForCustomer)
   const target = getRoute(link)
   return canOpen(target.screen) ? () => openTarget(target) : undefined
 }
@@ -134,7 +142,8 @@ function screenOpener(link: string, isForCustomer: () => boolean) {
 /** The same for a link that names a tab. Only one to the home is stored, because every sign-in ends there. */
 function tabOpener(link: string, isForCustomer: () => boolean) {
   const { stack } = getRouteForUrl(link) ?? {}
-  if (!canOpen(stack)) return isLetIn() || !invitesToInsurance(link) ? undefined : storeLink(null, link, isForCustomer)
+  if (!canOpen(stack))
+    return isSignInComplete() || !invitesToInsurance(link) ? undefined : storeLink(null, link, isForCustomer)
   return () => (lacksTabOf(stack) ? showWithheld() : openUrl(link))
 }
 

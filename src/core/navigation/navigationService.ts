@@ -7,7 +7,7 @@ import {
   ROUTE_DASHBOARD,
   ROUTE_REDIRECT_HANDLER,
 } from './routeNames'
-import { HOME_TAB, isFor, isLetInto } from './router'
+import { hasHome, HOME_TAB, isFor } from './router'
 import type { CheckedRoute, FreeRoute, Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
 import { forgetOrders, hasSentOrder, isScreenWaitingForOrder } from './leaveGuard'
@@ -34,7 +34,7 @@ export const setTopLevelNavigator = (reference: Container | null) => {
 export const openState = () => (container?.isReady() ? container.getRootState() : undefined)
 
 /** Whether the sign-in is complete and the home is open. A token alone isn't enough. */
-export const isLetIn = () => isLetInto(openState()?.routes ?? [])
+export const isSignInComplete = () => hasHome(openState()?.routes ?? [])
 
 /**
  * Whether the top screen shows the outcome of an order. Without an order, the same page shows e.g. that something isn't
@@ -70,7 +70,8 @@ type MenuState = { history?: { type: string }[] }
 export function isAtBottom() {
   const [bottom, above] = openState()?.routes ?? []
   if (above) return false
-  if (!isLetIn()) return !(bottom?.state as MenuState | undefined)?.history?.some(({ type }) => type === 'drawer')
+  if (!isSignInComplete())
+    return !(bottom?.state as MenuState | undefined)?.history?.some(({ type }) => type === 'drawer')
   const tab = bottom?.state?.routes[bottom.state.index ?? 0]
   return !tab || (tab.name === HOME_TAB && !tab.state?.index)
 }
@@ -88,7 +89,7 @@ export function lacksTabOf(name: string) {
 /** Whether a name from outside is a route that this customer may open now. */
 export function canOpen(name?: string | null): name is CheckedRoute {
   const route = routeNamed(name ?? '')
-  return Boolean(route && isFor(route, isLetIn()))
+  return Boolean(route && isFor(route, isSignInComplete()))
 }
 
 /** `navigation.navigate` for code outside of screens. */
@@ -117,14 +118,15 @@ export const goBackToPreviousRoute = () => container?.dispatch(CommonActions.goB
 /** Goes back to the first screen of the current journey. */
 export const goToTopOfStack = () => container?.dispatch(StackActions.popToTop())
 
-/** Replaces the whole stack with a new sign-in or home. Only `letIn` may do this for the home. */
+/** Replaces the whole stack with a new sign-in or home. Only `completeSignIn` may do this for the home. */
 export const startOver = (name: typeof NAVIGATOR_PRE_LOGIN | typeof ROUTE_DASHBOARD, params?: object) =>
   container?.dispatch({ type: 'START_OVER', payload: { name, params } })
 
 /** Closes all screens and opens the route over the home. Without a route, it resets to the sign-in. */
 export function navWithReset(params: object = {}, name: FreeRoute = NAVIGATOR_PRE_LOGIN) {
   // The next customer must not find this one's data.
-  if (name === NAVIGATOR_PRE_LOGIN) return isLetIn() ? navigate(ROUTE_REDIRECT_HANDLER) : startOver(name, params)
+  if (name === NAVIGATOR_PRE_LOGIN)
+    return isSignInComplete() ? navigate(ROUTE_REDIRECT_HANDLER) : startOver(name, params)
   backToDashboard()
   navigate(name, params)
 }

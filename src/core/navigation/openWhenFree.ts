@@ -5,7 +5,7 @@ import { endApplications } from '@/core/session/endApplications'
 import { SessionValidationState } from '@/core/state/appActions'
 import { readState } from '@/core/state/store'
 import { wayOutOf } from './leaving'
-import { closeEverything, isAtBottom, isLetIn, isPageFree, openState } from './navigationService'
+import { closeEverything, isAtBottom, isPageFree, isSignInComplete, openState } from './navigationService'
 import { subscribeToPageChanges } from './pageChanges'
 
 /** Returns the function that opens a link for the current customer, or nothing if they can't open it now. */
@@ -25,7 +25,7 @@ AppState.addEventListener('change', (state) => {
 
 /** True after a resume until the bank has confirmed that the session is still valid. */
 const isSessionUnconfirmed = () =>
-  isLetIn() && readState().app?.setup.sessionValid === SessionValidationState.SESSION_IN_BACKGROUND
+  isSignInComplete() && readState().app?.setup.sessionValid === SessionValidationState.SESSION_IN_BACKGROUND
 
 const isFree = () => openState() && isPageFree() && !isSessionUnconfirmed()
 
@@ -57,7 +57,7 @@ async function tryToOpen(): Promise<void> {
   if (!pending.stage && (!isAtBottom() || isWindowOpen())) return leave()
   if (!isAtBottom()) return closeEverything()
   cancelPendingLink()
-  if (!isLetIn()) endApplications()
+  if (!isSignInComplete()) endApplications()
   open()
 }
 subscribeToPageChanges(tryToOpen)

@@ -42,11 +42,13 @@ const reopened = <One extends { key: string; params?: object }>(one: One, params
 
 const journeyOf = ({ name }: Entry) => routeNamed(name)?.journey
 
-export const isLetInto = (routes: readonly { name: string }[]) => routes[0]?.name === ROUTE_DASHBOARD
+export const hasHome = (routes: readonly { name: string }[]) => routes[0]?.name === ROUTE_DASHBOARD
 
 /** Whether the route may be opened now, before or after the sign-in. */
-export const isFor = ({ access }: DeclaredRoute, isLetIn: boolean) =>
-  access === 'withSession' ? isLetIn || isLoggedIn() : access === 'always' || isLetIn === (access === 'signedIn')
+export const isFor = ({ access }: DeclaredRoute, isSignInComplete: boolean) =>
+  access === 'withSession'
+    ? isSignInComplete || isLoggedIn()
+    : access === 'always' || isSignInComplete === (access === 'signedIn')
 
 /** The stack with only the tabs, each reset to its first page, and this tab focused. */
 function showTab(tabs: Entry, tab: string, params?: object): Entry[] {
@@ -62,12 +64,12 @@ function open(routes: Entry[], { name, params }: Opened, how: 'NAVIGATE' | 'PUSH
   const route = routeNamed(name)
   const [bottom] = routes
   if (!route || !bottom) return undefined
-  const isLetIn = isLetInto(routes)
+  const isSignInComplete = hasHome(routes)
 
   if (route.name === ROUTE_REDIRECT_HANDLER) return [entryFor(route)]
   // Before the sign-in is complete, its own screen is the home.
-  if (route.name === ROUTE_DASHBOARD) return isLetIn ? showTab(bottom, HOME_TAB) : [bottom]
-  if (!isFor(route, isLetIn)) return undefined
+  if (route.name === ROUTE_DASHBOARD) return isSignInComplete ? showTab(bottom, HOME_TAB) : [bottom]
+  if (!isFor(route, isSignInComplete)) return undefined
   if (route.name === NAVIGATOR_PRE_LOGIN) {
     const asksForForm = name === ROUTE_LOGIN_SETUP_USERNAME || name === BIOMETRIC_SIGNIN
     return [asksForForm ? entryFor({ name: route.name, params: { screenName: name } }) : bottom]
@@ -119,7 +121,7 @@ function finish(routes: Entry[], result?: Opened) {
  * sheet would reappear, and its pending request could still navigate.
  */
 function closeEverything([bottom, ...open]: Entry[]): Entry[] {
-  if (!bottom || !isLetInto([bottom])) return [entryFor({ name: NAVIGATOR_PRE_LOGIN })]
+  if (!bottom || !hasHome([bottom])) return [entryFor({ name: NAVIGATOR_PRE_LOGIN })]
   // The stack has no state of the tabs until the customer first changes the tab.
   if (!bottom.state) return [entryFor({ name: bottom.name })]
   const [tabs] = showTab(bottom, HOME_TAB) as [Entry]

@@ -9,7 +9,7 @@ export const APPLICATION_ENDED = 'APPLICATION_ENDED'
 export const SESSION_FAILURE = 'SESSION_FAILURE'
 export const VALIDATED_SESSION = 'VALIDATED_SESSION'
 export const CLEAR_VALIDATED_SESSION = 'CLEAR_VALIDATED_SESSION'
-export const CUSTOMER_LET_IN = 'CUSTOMER_LET_IN'
+export const SIGN_IN_COMPLETED = 'SIGN_IN_COMPLETED'
 
 /** What the global banner shows: a back-end error, or a message with one of the three flags. */
 export type Notice = {
@@ -38,4 +38,4 @@ export const sessionExpired = (payload: ApiFailure) => ({ type: SESSION_FAILURE,
 export const validatedSession = () => ({ type: VALIDATED_SESSION })
 export const clearValidatedSession = () => ({ type: CLEAR_VALIDATED_SESSION })
 /** The sign-in is complete, and the home opens next. */
-export const customerLetIn = () => ({ type: CUSTOMER_LET_IN })
+export const signInCompleted = () => ({ type: SIGN_IN_COMPLETED })

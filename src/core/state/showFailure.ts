@@ -1,7 +1,7 @@
 import { apiErrorNotice } from '@/core/components/banners/bannerNotice'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { translate } from '@/core/i18n/texts'
-import { canOpen, isLetIn, navigate } from '@/core/navigation/navigationService'
+import { canOpen, isSignInComplete, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD, ROUTE_LIMIT_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
@@ -23,7 +23,7 @@ export const hasSessionEnded = ({ errorType }: ApiFailure) => errorType === ERRO
 export function showFailure(error: ApiFailure, { errorSection = '', lost }: Telling = {}) {
   if (hasSessionEnded(error)) return
   if (error.isLost) {
-    const canCheck = isLetIn() && (!error.isUntraceable || lost?.navTo)
+    const canCheck = isSignInComplete() && (!error.isUntraceable || lost?.navTo)
     const place = canCheck ? 'app.lost.customer' : 'app.lost.visitor'
     return showMessage(
       { navigate },
@@ -32,7 +32,7 @@ export function showFailure(error: ApiFailure, { errorSection = '', lost }: Tell
         closing: true,
         heading: translate('app.lost.heading'),
         subHeading: translate(`${place}.text`),
-        btnText: translate(isLetIn() && !canCheck ? 'common.backToHome' : `${place}.button`),
+        btnText: translate(isSignInComplete() && !canCheck ? 'common.backToHome' : `${place}.button`),
         navTo: ROUTE_DASHBOARD,
         // The journeys' own texts don't ask to call.
         ...(!canCheck && !lost?.subHeading && { customerCare: true }),

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useInputLock } from '@/core/navigation/inputLock'
-import { noteOrder, customerStays, useBlockLeaving } from '@/core/navigation/leaveGuard'
+import { noteOrder, useBlockLeaving, waitForExitSheet } from '@/core/navigation/leaveGuard'
 import { useDeferUntilFocus } from '@/core/navigation/useIsInFront'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { never } from '@/core/utils/never'
@@ -65,7 +65,7 @@ function useSending<Payload, Response>(
     if (isSending.current || !screen.current) return { ok: false }
     isSending.current = true
     // Before `waiting` is set: some pages then remove their close control, and with it the open exit sheet.
-    const question = family.isOrder && customerStays()
+    const question = family.isOrder && waitForExitSheet()
     if (question && (!(await question) || navigation?.isFocused() === false)) {
       isSending.current = false
       return { ok: false }

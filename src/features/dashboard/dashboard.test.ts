@@ -1,7 +1,7 @@
 import { type UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { customerLetIn } from '@/core/state/globalActions'
+import { signInCompleted } from '@/core/state/globalActions'
 import { settle, startStore } from '../../../scripts/jest/startStore'
 import { AccountType } from '@/features/products/holdings/pimAccounts'
 import { kycExpiryRequest, questionnaire } from '@/features/customerStatus/state'
@@ -29,7 +29,7 @@ function start() {
 const invalid = { errorCode: 'Invalid data', message: 'Invalid data' }
 
 test('accounts and cards are fetched as soon as a customer has signed in', async () => {
-  const { productSummary } = (await start().stateAfter(customerLetIn())).widgets
+  const { productSummary } = (await start().stateAfter(signInCompleted())).widgets
   expect(productSummary.accountLoanDeposit.error).toBeTruthy()
 })
 

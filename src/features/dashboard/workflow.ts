@@ -1,5 +1,5 @@
 import { fork, put, takeEvery } from 'redux-saga/effects'
-import { CUSTOMER_LET_IN } from '@/core/state/globalActions'
+import { SIGN_IN_COMPLETED } from '@/core/state/globalActions'
 import { isOzaApp } from '@/core/utils/segments'
 import { accLoanDep, prefetched, cards } from '@/features/products/holdings/state'
 import { watchDashboardWorkflow } from './customise/workflow'
@@ -15,6 +15,6 @@ function* fetchAhead() {
 }
 
 export function* dashboardWorkflows() {
-  yield takeEvery(CUSTOMER_LET_IN, fetchAhead)
+  yield takeEvery(SIGN_IN_COMPLETED, fetchAhead)
   yield fork(watchDashboardWorkflow)
 }

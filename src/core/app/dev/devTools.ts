@@ -1,7 +1,7 @@
 import { remoteValues } from '@/core/analytics/providers/remoteConfig'
 import { told } from '@/core/analytics/providers/vendor'
 import { encrypt } from '@/core/crypto/encrypt'
-import { letIn, openIncomingLink } from '@/core/navigation/linking'
+import { completeSignIn, openIncomingLink } from '@/core/navigation/linking'
 import * as navigation from '@/core/navigation/navigationService'
 import type { CheckedRoute } from '@/core/navigation/screenProps'
 import { requestPreAuthClear, requestSignInClear, selectSession } from '@/core/session/sessionActions'
@@ -38,7 +38,7 @@ const devTools = {
         if (!response?.authenticated) return reject(new Error(`Not signed in: ${JSON.stringify(error ?? response)}`))
         store.dispatch(requestPreAuthClear())
         store.dispatch(selectSession({ ...sessionInfoOf(response), identifier: encrypt(loginId) }))
-        letIn()
+        completeSignIn()
         // The home opens in the next task.
         setTimeout(resolve)
       })

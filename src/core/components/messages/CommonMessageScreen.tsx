@@ -3,7 +3,7 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ContactUs } from '@/core/components/products/ContactUs'
 import { SuspendedUserInfo } from '@/core/gates/SuspendedUserInfo'
 import { ContactUsTypes } from '@/core/components/products/contactTypes'
-import { isLetIn } from '@/core/navigation/navigationService'
+import { isSignInComplete } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
 import type { CheckedRoute, RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { ResultPage } from './ResultPage'
@@ -46,7 +46,7 @@ export default function CommonMessageScreen({ route, navigation }: Props) {
     onBtnPress,
     btnText1,
     onBtn1Press,
-    customerCare = variant !== 'success' && !isLetIn(),
+    customerCare = variant !== 'success' && !isSignInComplete(),
     internalNavigatorEnabled = true,
     notActive = false,
     closing = false,

@@ -1,5 +1,5 @@
 import { useNotificationPermission } from '@/core/gates/useNotificationPermission'
-import { letIn } from '@/core/navigation/linking'
+import { completeSignIn } from '@/core/navigation/linking'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_NOTIFICATION_PERMISSION } from '@/core/navigation/routeNames'
 import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../shared/types'
@@ -12,7 +12,7 @@ export function useWayOn(variant?: BiometricVariant) {
     const { onWithoutBiometricClickRoute: route } = getBiometricUsageConfig(variant)
     if (variant === BIOMETRIC_USAGE_VARIANT.LOGIN) {
       if (isPromptDue) finishJourney(ROUTE_NOTIFICATION_PERMISSION)
-      else letIn()
+      else completeSignIn()
     } else if (route) finishJourney(route)
     else finishJourney()
   }

@@ -1,10 +1,10 @@
-import { letIn } from '@/core/navigation/linking'
+import { completeSignIn } from '@/core/navigation/linking'
 import { clearAuth } from '@/core/network/tokens'
 import type { Open } from '@/core/navigation/screenProps'
 import { next } from './next'
 
 jest.mock('@/core/network/tokens', () => ({ clearAuth: jest.fn() }))
-jest.mock('@/core/navigation/linking', () => ({ letIn: jest.fn() }))
+jest.mock('@/core/navigation/linking', () => ({ completeSignIn: jest.fn() }))
 
 const face = { support: 'FaceID', enrolled: true } as const
 const target = { journey: 'Common_Post_Login_Stack', navigator: ['Dashboard'], screen: 'payments' }
@@ -18,14 +18,14 @@ function wayOf(situation: Situation) {
     (type: string): Open =>
     (name, params = {}) =>
       void ways.push([type, name, params])
-  jest.mocked(letIn).mockImplementation(() => void ways.push(['LET_IN', 'home', {}]))
+  jest.mocked(completeSignIn).mockImplementation(() => void ways.push(['HOME', 'home', {}]))
   next({ navigation: { navigate: note('NAVIGATE'), push: note('PUSH') }, ...situation }, (key: string) => key)
   expect(ways).toHaveLength(1)
   return ways[0]
 }
 
 test.each<[string, Situation, string, string, object?]>([
-  ['nothing to settle', {}, 'LET_IN', 'home'],
+  ['nothing to settle', {}, 'HOME', 'home'],
   ['a permission to request', { isNotiPermissionVisible: true }, 'NAVIGATE', 'Access_Notification_Permission'],
   ['a first sign-in on the phone', { deviceInfo: { firstTime: true } }, 'NAVIGATE', 'Access_Tnc'],
   [
@@ -52,24 +52,24 @@ test.each<[string, Situation, string, string, object?]>([
     'Access_Tnc',
     { config: expect.objectContaining({ tncType: 'biometric-login' }) },
   ],
-  ['biometrics not wanted', { biometric: face }, 'LET_IN', 'home'],
+  ['biometrics not wanted', { biometric: face }, 'HOME', 'home'],
   ['biometrics wanted', { biometric: { ...face, enableBiometric: true } }, 'NAVIGATE', 'Access_Biometric'],
   [
     'an error with biometric terms',
     { data: { custbio: { error: 'E' } }, biometric: { ...face, enableBiometric: true } },
-    'LET_IN',
+    'HOME',
     'home',
   ],
   [
     'an error with terms that were accepted before',
     { data: { custtnc: { error: 'E', tncAlreadyAccepted: true, tncChanged: true } } },
-    'LET_IN',
+    'HOME',
     'home',
   ],
   [
     'a waiting link, before the notification permission',
     { deeplinkInitialObj: target, isNotiPermissionVisible: true },
-    'LET_IN',
+    'HOME',
     'home',
   ],
 ])('%s', (_case, situation, type, name, params = expect.anything()) => {

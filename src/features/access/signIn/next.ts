@@ -1,7 +1,7 @@
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import type { Translate } from '@/core/i18n/textKeys'
 import type { DeepLinkTarget } from '@/core/navigation/deepLinks'
-import { letIn } from '@/core/navigation/linking'
+import { completeSignIn } from '@/core/navigation/linking'
 import {
   BIOMETRIC_SCREEN,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
@@ -59,7 +59,7 @@ export function next(situation: Situation, t: Translate) {
     navigation.navigate(BIOMETRIC_SCREEN, { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN })
   else if (situation.isNotiPermissionVisible && !situation.deeplinkInitialObj?.journey)
     navigation.navigate(ROUTE_NOTIFICATION_PERMISSION)
-  else letIn()
+  else completeSignIn()
 }
 
 /** The message shown when the terms can't be loaded. */

@@ -24,7 +24,11 @@ export function usePremiumValues(covers: Covers, isSound = true) {
     const { monthlyPremium, yearlyPremium } = premiumsIn(answer) ?? {}
     return [monthlyPremium, yearlyPremium]
   }
-  const pricing = usePrice(termLifePremium, { products }, pricesIn, { skip: !isSound, isPrice: true, isUnnamed: true })
+  const pricing = usePrice(termLifePremium, { products }, pricesIn, {
+    skip: !isSound,
+    isPrice: true,
+    chargesCurrentPrice: true,
+  })
   return { pricing, premiums: premiumsIn(pricing.response) }
 }
 

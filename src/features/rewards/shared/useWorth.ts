@@ -17,7 +17,7 @@ export function useWorth<Payload>(
     converted: worthOf(points, rate),
     problem: convertPoints(String(points), rate).problem,
   })
-  const price = usePrice(read, payload, worthIn, { known, isUnnamed: true })
+  const price = usePrice(read, payload, worthIn, { known, chargesCurrentPrice: true })
   const rate = price.response ?? known
   const { converted, problem } = worthIn(rate)
   const limits = { minValue: formatNumber(rate.minimumValue), maxValue: formatNumber(rate.maximumValue ?? 0) }

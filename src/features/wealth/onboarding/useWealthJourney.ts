@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Dispatch } from 'redux'
-import { backToDashboard, finishJourney, isLetIn } from '@/core/navigation/navigationService'
+import { backToDashboard, finishJourney, isSignInComplete } from '@/core/navigation/navigationService'
 import { useOnMount, useOnFocus } from '@/core/navigation/useOnMount'
 import { useRead } from '@/core/state/useRead'
 import { useNewAccountNumber } from '../bundle/useBundleStep'
@@ -57,7 +57,7 @@ export function useJourneyEntry(journey: WealthJourney, { skip = false } = {}) {
  * a renewal has to pass `isRenewal`.
  */
 export function useWealthJourney(isRenewal = false) {
-  const [opening] = useState<WealthJourney>(isLetIn() ? 'opening' : 'newToBank')
+  const [opening] = useState<WealthJourney>(isSignInComplete() ? 'opening' : 'newToBank')
   const asker = useAsker(marks[isRenewal ? 'renewal' : opening].apiMode)
   // A new customer returns to the list of products to set up.
   return { asker, leave: asker.isNTB ? () => finishJourney() : backToDashboard }

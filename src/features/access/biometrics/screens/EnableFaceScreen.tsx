@@ -1,5 +1,5 @@
 import { LogoLoader } from '@/core/components'
-import { letIn } from '@/core/navigation/linking'
+import { completeSignIn } from '@/core/navigation/linking'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { BIOMETRIC_SCREEN, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -14,7 +14,7 @@ export default function EnableFaceScreen({ navigation }: ScreenProps) {
 
   useOnMount(() => {
     if (!isLoggedIn()) finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
-    else if (!support || !enrolled || registered) letIn()
+    else if (!support || !enrolled || registered) completeSignIn()
     else navigation.replace(BIOMETRIC_SCREEN, { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN })
   })
 

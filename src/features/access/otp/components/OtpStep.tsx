@@ -5,7 +5,7 @@ import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { noteOrder, customerStays, useBlockLeaving } from '@/core/navigation/leaveGuard'
+import { noteOrder, useBlockLeaving, waitForExitSheet } from '@/core/navigation/leaveGuard'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { Endpoints } from '@/core/network/endpoints'
 import type { Outcome, Proof } from '@/core/state/defineRequest'
@@ -104,7 +104,7 @@ export function OtpStep({
 
   const submit = async (code: string) => {
     // The phone may fill in the code while the confirmation for leaving is open.
-    const question = customerStays()
+    const question = waitForExitSheet()
     if (question && !((await question) && isOpen.current && navigation.isFocused())) return false
     if (isMock) return finish({ ok: true, response: {} }, { closes: false })
     const proof = { otp: code, challengeToken: otp.challengeToken }

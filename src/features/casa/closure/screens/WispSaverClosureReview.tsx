@@ -18,7 +18,7 @@ export default function WispSaverClosureReview({ route }: ScreenProps<typeof ROU
   const price = usePrice(accountDetails, wispSaverAccountNumber, ({ availableBalance }) => Number(availableBalance), {
     known,
     changed: useTexts('codes.casa.common')('balanceChanged'),
-    isUnnamed: true,
+    chargesCurrentPrice: true,
   })
   const from = useParty(wispSaverAccountNumber)
   const to = useParty(accountNumber, text('transferTo'))

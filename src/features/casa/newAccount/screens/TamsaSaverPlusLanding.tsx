@@ -1,5 +1,5 @@
 import { CalendarIcon, ChartIcon, GlobeIcon, ScaleIcon, WalletIcon } from '@/core/components/icons/drawings'
-import { isLetIn } from '@/core/navigation/navigationService'
+import { isSignInComplete } from '@/core/navigation/navigationService'
 import {
   ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT_INTEREST_TABLE,
   ROUTE_CASA_TAMSA_SAVER_PLUS_CHOOSE_CURRENCY,
@@ -24,7 +24,7 @@ const TamsaSaverPlusBenifits = (isIslamic: boolean): Benefit[] =>
 export default function TamsaSaverPlusLanding() {
   const { isIslamic } = useSegment()
   // Read-only for applicants for the wealth bundle, which includes this account.
-  const isReading = !isLetIn()
+  const isReading = !isSignInComplete()
   return (
     <ProductLanding
       texts="codes.casa.products.tamsaSaverPlusAccount.screen1"

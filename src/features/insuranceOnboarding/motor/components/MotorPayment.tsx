@@ -37,7 +37,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
     motorPrice,
     { quoteId, planId: plan?.planId ?? '', code, renews },
     (now) => plan && priceOf(now.plan ?? plan, now.promotion),
-    { skip: !plan, isPrice: true, isUnnamed: true },
+    { skip: !plan, isPrice: true, chargesCurrentPrice: true },
   )
   const price = plan && priced.response && priceOf(priced.response.plan ?? plan, priced.response.promotion)
 

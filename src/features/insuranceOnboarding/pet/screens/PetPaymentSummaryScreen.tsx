@@ -27,7 +27,7 @@ export default function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
     petPrice,
     { quoteId, planId: known?.id ?? '', promoCode },
     ({ premium, vat, premiumIncVAT }) => [premium, vat, premiumIncVAT],
-    { skip: !known, isPrice: true, isUnnamed: true },
+    { skip: !known, isPrice: true, chargesCurrentPrice: true },
   )
   const plan = known && { ...known, ...priced.response }
   const { sendWithCode } = useOrderWithCode(petIssuePolicy, {

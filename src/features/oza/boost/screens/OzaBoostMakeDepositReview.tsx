@@ -31,7 +31,7 @@ export default function OzaBoostMakeDepositReview({ route }: ScreenProps<typeof 
   const group = usePrice(boostgroupHistory, groupCode, rateIn, {
     known,
     changed: t('codes.oza.boost.makeDeposit.review.rateChanged'),
-    isUnnamed: true,
+    chargesCurrentPrice: true,
   })
   const order = orderFor(group.response ?? known)
   const consent = useForm(

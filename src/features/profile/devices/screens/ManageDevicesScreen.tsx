@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Icon, ListPage, ListRow, Sheet } from '@/core/components'
 import { ClockIcon, DeleteIcon, SmartphoneIcon } from '@/core/components/icons/drawings'
-import { isLetIn } from '@/core/navigation/navigationService'
+import { isSignInComplete } from '@/core/navigation/navigationService'
 import { NAVIGATOR_REGISTER_WATCH_STACK, type ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
@@ -72,7 +72,7 @@ export default function ManageDevicesScreen({ navigation, route }: ScreenProps<t
         empty={{ title: t('manageDevices.none'), text: t('manageDevices.noneText') }}
         row={row}
       >
-        {isLetIn() && (
+        {isSignInComplete() && (
           <WatchWidget marginVertical={0} onPress={() => navigation.navigate(NAVIGATOR_REGISTER_WATCH_STACK)} />
         )}
       </ListPage>

@@ -61,7 +61,7 @@ export default function IpoReviewScreen({ navigation }: ScreenProps) {
     skip: !data,
     known,
     changed: w('review.feeChanged'),
-    isUnnamed: true,
+    chargesCurrentPrice: true,
   })
   const fee = price.response?.fee ?? leverageFee(data?.leverageAmount ?? 0, details?.leverage)
   const summary = summaryOf(w, selection, fee)

@@ -1,7 +1,7 @@
 import { ListRow, Loaded, Page, PageFooter, PageHeading, Section, StepsProgress } from '@/core/components'
 import { ChartIcon, GlobeIcon, LightbulbIcon, ScaleIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
-import { isLetIn } from '@/core/navigation/navigationService'
+import { isSignInComplete } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION,
   ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION,
@@ -23,7 +23,7 @@ export default function WealthOnboardingInitialScreen({
   route,
 }: ScreenProps<typeof ROUTE_WEALTH_ONBOARDING_INITIAL>) {
   const t = useTexts('codes.wealthOnboarding')
-  const { isNTB = !isLetIn(), hideCta = false } = route.params
+  const { isNTB = !isSignInComplete(), hideCta = false } = route.params
   const session = useJourneyEntry(isNTB ? 'newToBank' : 'opening', { skip: hideCta })
   const status = useInvestor(onBoardStatus, { skip: isNTB })
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Page } from '@/core/components'
 import { CashIcon, ChartIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
-import { isLetIn } from '@/core/navigation/navigationService'
+import { isSignInComplete } from '@/core/navigation/navigationService'
 import { ROUTE_REVIEW_KEY_FACT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ProductInfoCard } from '../../bundle/components/ProductInfoCard'
@@ -12,7 +12,7 @@ import { useWealthLombard } from '../useWealthLombard'
 export default function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const w = useTexts('codes.wealthOnboarding.investment.securedLoan')
-  const isCustomer = isLetIn()
+  const isCustomer = isSignInComplete()
   const { data, loading, error, fetchLombardProductInfo } = useWealthLombard(isCustomer)
   const isOpen = loading || (data.isValid && !data.hasFacility)
   const obstacle = error ? 'unchecked' : data.hasFacility ? 'hasFacility' : 'notEligible'

@@ -13,7 +13,7 @@ import {
   Text,
   Title,
 } from '@/core/components'
-import { letIn } from '@/core/navigation/linking'
+import { completeSignIn } from '@/core/navigation/linking'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_DEVICE_SETUP_INTRO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -34,7 +34,7 @@ export default function TermsAndConditionsScreen({ navigation }: ScreenProps) {
   }, [dispatch])
 
   // The sign-in by mobile number creates no session, and the home page needs one.
-  const goOn = useEffectEvent(() => (isLoggedIn() ? letIn() : navigation.replace(ROUTE_DEVICE_SETUP_INTRO)))
+  const goOn = useEffectEvent(() => (isLoggedIn() ? completeSignIn() : navigation.replace(ROUTE_DEVICE_SETUP_INTRO)))
   useEffect(() => {
     if (accepted) goOn()
   }, [accepted])

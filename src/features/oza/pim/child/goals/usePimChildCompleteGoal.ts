@@ -21,7 +21,7 @@ export function usePimChildCompleteGoal(type: GoalAction, opened: Goal) {
     pimChildViewGoals,
     undefined,
     (goals) => goalIn(goals, opened).availableBalance,
-    { known: [opened], changed: text('changed'), isUnnamed: true },
+    { known: [opened], changed: text('changed'), chargesCurrentPrice: true },
   )
   const goal = goalIn(response, opened)
   const { send, waiting } = useOrder(pimChildCompleteGoal, {
