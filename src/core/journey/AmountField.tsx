@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
-import { showAmount, typeAmount } from '@/core/components/forms/amountText'
+import { showAmount } from '@/core/components/forms/amountText'
+import { cleanNumber } from '@/core/components/forms/textFormats'
 import { CustomTextInput, type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { ChevronDownIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -72,10 +73,11 @@ export function AmountField({
     if (min || most) return t(min ? 'journey.amount.atLeast' : 'journey.amount.upTo', { amount: money(min || most) })
     return ''
   }
-  const type = (text: string) => {
-    const typed = typeAmount(text, shown, decimals)
-    setHadSurplus(Boolean(typed.surplus))
-    if (typed.value !== value) onChangeText(typed.value)
+  const surplus = new RegExp(`\\.\\d{${decimals + 1},}$`)
+  const type = (typed: string) => {
+    if (typed === value) return
+    if (typed) setHadSurplus(false)
+    onChangeText(typed)
   }
   const suggest = (amount: number | string) => {
     setHadSurplus(false)
@@ -88,11 +90,13 @@ export function AmountField({
         {...field}
         label={name}
         accessibilityLabel={`${name}, ${currency}`}
-        value={shown}
+        format={({ 0: 'whole', 3: 'fineAmount' } as const)[decimals] ?? 'amount'}
+        value={value}
+        // Called before `onChangeText`.
+        onChange={({ nativeEvent }) => setHadSurplus(surplus.test(cleanNumber(nativeEvent.text)))}
         onChangeText={type}
         placeholder={(0).toFixed(decimals)}
         showPlaceHolderBydefault
-        keyboardType={decimals ? 'decimal-pad' : 'number-pad'}
         returnKeyType="done"
         fontSize={fontSize}
         style={[theme.fonts.semibold, styles.figures]}

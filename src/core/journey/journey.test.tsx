@@ -102,6 +102,8 @@ test.each([
   ['AED', '١٠،٠٠٠', '10,000'],
   ['AED', '١٢٣٤٫٥', '1,234.5'],
   ['AED', '1234,5', '1,234.5'],
+  ['AED', '0,505', '0.50'],
+  ['KWD', '1234,567', '1,234.567'],
   ['AED', '12.505', '12.50'],
   ['AED', '1.2.3', '1.23'],
   ['AED', '1.2,3', '1.23'],
@@ -114,6 +116,7 @@ test.each([
   ['XAU', '0,125', '0.125'],
   ['JPY', '10,000', '10,000'],
   ['JPY', '5000.00', '5,000.'],
+  ['JPY', '5000,00', '5,000.'],
   ['AED', ['AED 1,234.50'], '1,234.50'],
   ['AED', ['د.إ ١٬٢٣٤٫٥٠'], '1,234.50'],
   ['AED', ['250 د.إ'], '250'],
@@ -121,7 +124,10 @@ test.each([
   ['AED', ["1'234,50"], '1,234.50'],
   ['AED', ['12,5'], '12.5'],
   ['AED', ['1,000'], '1,000'],
-  ['AED', ['10.129'], '10.12'],
+  ['AED', ['10.129'], ''],
+  ['AED', ['25.000'], ''],
+  ['AED', ['5 million'], ''],
+  ['JPY', ['Rp 5.000.000'], '5,000,000'],
   ['JPY', ['5,000.00'], '5,000'],
   ['AED', ['-50'], ''],
   ['AED', ['1e5'], ''],
@@ -135,6 +141,9 @@ test.each([
   ['AED', ['1,250', 'AED 75,5'], '75.5'],
   ['AED', ['1.25', '1.925'], '1.25'],
   ['AED', ['1,234', '1.,234'], '1,234'],
+  // Two keys so fast that the phone hasn't shown the formatted amount in between.
+  ['AED', ['44,528', '44,52', '44,5'], '445'],
+  ['AED', ['44,528', '44,52', '44,5', '44,57'], '4,457'],
 ])('in %s, the input %j makes %s', (currency, typed, shown) => {
   const field = showAmountField(currency)
   const isKeys = typeof typed === 'string'
@@ -160,10 +169,14 @@ test.each([
   [0, '12,50', '12.50'],
   [2, '12,50', '12.50'],
   [3, '12,50', '1,250'],
+  [0, '5 thousand dirhams', ''],
+  [0, '25.000', ''],
 ])('from position %i of 12,000, the text is replaced to %s: %s', (start, text, shown) => {
   const field = showAmountField('AED')
-  fireEvent.changeText(field, '12,000')
+  fireEvent.changeText(field, '12,000 dirhams')
   fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start, end: 6 } } })
+  // An iPhone can report the cursor behind the new text first.
+  fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start: 5, end: 5 }, text } })
   fireEvent.changeText(field, text)
   expect(field.props.value).toBe(shown)
 })

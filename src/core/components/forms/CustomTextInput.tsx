@@ -217,7 +217,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
               text.change(typed)
             }}
             onSelectionChange={(event) => {
-              text.release(event.nativeEvent.selection)
+              text.release(event.nativeEvent)
               native.onSelectionChange?.(event)
             }}
             onFocus={(event) => {

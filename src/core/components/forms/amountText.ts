@@ -12,57 +12,103 @@ export function showAmount(value: string) {
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.')
 }
 
-/** Splits a changed text into what stayed at its start, what was typed or pasted, and what stayed at its end. */
-function splitEdit(before: string, text: string) {
+export type Selection = { start: number; end: number }
+
+/**
+ * Splits a changed text into what stayed at its start, what was typed or pasted, and what stayed at its end. `selected`
+ * is the text that the change has replaced, if any was selected.
+ */
+function splitEdit(before: string, text: string, selected: Selection = { start: before.length, end: 0 }) {
   let start = 0
-  while (start < text.length && text[start] === before[start]) start++
+  while (start < selected.start && start < text.length && text[start] === before[start]) start++
   let end = text.length
-  while (end > start && before.slice(start).endsWith(text.slice(end - 1))) end--
+  const rest = before.slice(Math.max(start, selected.end))
+  while (end > start && rest.endsWith(text.slice(end - 1))) end--
   return [text.slice(0, start), text.slice(start, end), text.slice(end)] as const
 }
 
 const withoutCommas = (text: string) => text.replaceAll(',', '')
 
 /**
- * Removes the currency from a pasted "AED 1,234.50" or "1.234,50 €". A minus sign stays, so that the amount is refused.
+ * Removes the currency from a pasted "AED 1,234.50" or "1.234,50 €". Other words stay, so that "5 million" is refused,
+ * and so does a minus sign.
  */
 const withoutCurrency = (text: string) =>
-  text.replace(/^(?:\p{L}[\p{L}.]*|\p{Sc})(?=[\d-])|(?<=\d)(?:\p{L}[\p{L}.]+|\p{Sc})$/gu, '')
+  text.replace(
+    /^(?:\p{L}[\p{L}.]*|\p{Sc})(?=[\d-])|(?<=\d)(?:[A-Z]{3}|Dhs?\.?|dirhams?|درهم|\p{L}\.\p{L}\.?|\p{Sc})$/gu,
+    '',
+  )
 
-/** Some keyboards offer only a comma as the decimal separator, and some countries write one. */
-const endsInDecimalComma = /^(?:\d*,\d{0,2}|0?,\d+|\d{1,3}(?:\.\d{3})+,\d{1,2})$/
+/**
+ * Some keyboards offer only a comma as the decimal separator, and some countries write one, with points between the
+ * thousands. With three digits behind it, a comma separates thousands, unless the digits before it aren't grouped.
+ */
+const usesDecimalComma = /^(?:\d*,\d{0,2}|(?:0|\d{4,})?,\d+|\d{1,3}(?:\.\d{3})+,\d{1,2}|\d{1,3}(?:\.\d{3}){2,})$/
 
-/** Whether the phone's locale, and so its keyboard, has a decimal comma. */
-export const writesComma = () => (0.5).toLocaleString().includes(',')
+/**
+ * Returns the value of an amount that is typed or pasted as `text`, with Latin digits and without spaces. Nothing is
+ * rounded or cut: if it isn't an amount of the currency, the value stays as it was `before`. The point stays even
+ * without decimals: otherwise the next digit would multiply the amount by ten.
+ */
+export function readAmount(text: string, decimals: number, before = withoutCommas(text)) {
+  let number = withoutCurrency(text).replace(/[٬']/g, '').replaceAll('،', ',')
+  if (usesDecimalComma.test(number)) number = number.replaceAll('.', '').replace(',', '.')
+  if (!decimals && !before.includes('.')) number = number.replace(/(?<=\d)\.00$/, '')
+  number = withoutCommas(number)
+  const [, digits, point = '', fraction = ''] = /^(\d*)(?:(\.)(\d*))?$/.exec(number) ?? []
+  if (digits === undefined || fraction.length > decimals) return before
 
-type TypedAmount = {
+  // Leading zeros stay after a deletion: a customer who deletes the 1 of 1,000 wants to type another digit there.
+  const [, typed] = splitEdit(before, number)
+  const whole = typed ? digits.replace(/^0+(?=\d)/, '') || (point && '0') : digits
+  return whole.length > WHOLE_DIGITS ? before : `${whole}${point}${fraction}`.replace(/^\.$/, '')
+}
+
+/** Where the phone's language writes a decimal comma, the typed comma and point have each other's meaning. */
+const readKey = (key: string) => {
+  const writesComma = (0.5).toLocaleString().includes(',')
+  return writesComma ? ({ ',': '.', '.': ',' }[key] ?? key) : key
+}
+
+/** An amount field after a change. */
+export type TypedAmount = {
   value: string
-  /** Decimals were dropped, because the currency has fewer. */
-  surplus?: boolean
+  /** The phone's text. It may still be there when the next key is pressed, instead of the formatted value. */
+  text: string
+  /** The amount with the separators that the customer has typed, and without the field's own commas. */
+  typed: string
 }
 
 /**
- * Returns the value of an amount field that had shown `shown`, after a change to `text`, which has Latin digits and no
- * spaces. Only a typed or pasted comma can be a decimal one: the field's own commas separate thousands. Nothing is
- * rounded, and invalid input leaves the value unchanged. The point stays even without decimals: otherwise the next
- * digit would multiply the amount by ten.
+ * Reads a change of an amount field that had shown `shown`. A comma typed at the end is a decimal one, until a third
+ * digit after it shows that it separates thousands.
  */
-export function typeAmount(text: string, shown: string, decimals: number): TypedAmount {
+export function changeAmount(
+  text: string,
+  shown: string,
+  decimals: number,
+  last?: TypedAmount,
+  selected?: Selection,
+): TypedAmount {
   const before = withoutCommas(shown)
-  const [start, typed, end] = splitEdit(shown, text)
-  let number = withoutCurrency(withoutCommas(start) + typed + withoutCommas(end))
-    .replace(/[٬']/g, '')
-    .replaceAll('،', ',')
-  // Without decimals, a typed comma can only be a thousands separator.
-  const isDecimal = endsInDecimalComma.test(number) && (decimals > 0 || !number.endsWith(','))
-  if (isDecimal) number = number.replaceAll('.', '').replace(/,(?=\d*$)/, '.')
-  const [, digits, point = '', fraction = ''] = /^(\d*)(?:(\.)(\d*))?$/.exec(withoutCommas(number)) ?? []
-  if (digits === undefined) return { value: before }
+  const known = last?.value === before ? last : { text: shown, typed: before }
+  const hasPoint = before.includes('.')
 
-  // Leading zeros stay after a deletion: a customer who deletes the 1 of 1,000 wants to type another digit there.
-  const whole = typed ? digits.replace(/^0+(?=\d)/, '') || (point && '0') : digits
-  if (whole.length > WHOLE_DIGITS) return { value: before }
-  if (fraction.length <= decimals) return { value: `${whole}${point}${fraction}`.replace(/^\.$/, '') }
-  if (typed.length === 1) return { value: before, surplus: true }
-  return { value: `${whole}${decimals ? point : ''}${fraction.slice(0, decimals)}`, surplus: true }
+  const readAs = (base: string) => {
+    const [start, added, end] = splitEdit(base, text, selected)
+    const typed = start === base ? known.typed + readKey(added) : withoutCommas(start) + added + withoutCommas(end)
+    return { typed, end, changes: added.length + base.length - start.length - end.length }
+  }
+  // Unless the key was added at its end, a decimal comma in the phone's text must not be taken for the field's own.
+  const unformatted = text.startsWith(known.text) || !hasPoint ? known.text : known.text.replace(/,(?=\d*$)/, '.')
+  const bases = selected ? [shown] : [shown, unformatted]
+  const edits = bases.filter((base) => base !== text).map(readAs)
+  const { typed, end } = edits.sort((one, other) => one.changes - other.changes)[0] ?? { ...known, end: '' }
+
+  // A replaced amount doesn't come back if the new text isn't one.
+  const value = readAmount(typed, decimals, selected?.start === 0 && !end ? '' : before)
+  // One or two digits after a comma may become thousands, even if they can't be decimals.
+  const isIgnored = value === before && !/,\d\d?$/.test(typed)
+  const hasComma = hasPoint && !known.typed.includes('.')
+  return { value, text, typed: value && (isIgnored ? known.typed : hasComma ? typed.replace('.', ',') : typed) }
 }

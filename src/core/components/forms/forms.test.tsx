@@ -150,7 +150,7 @@ test.each(['amount', 'whole', 'card', 'code'] as const)(
   },
 )
 
-test('a full field ignores another digit, and the length of a pasted number is limited without its spaces', () => {
+test('a number that is too long is ignored, not cut to another one; its spaces don’t count', () => {
   const onChangeText = jest.fn()
   const field = (value: string) => (
     <CustomTextInput
@@ -163,6 +163,8 @@ test('a full field ignores another digit, and the length of a pasted number is l
   )
   const { rerender } = show(field(''))
   fireEvent.changeText(screen.getByLabelText('Account'), '123 456 7')
+  expect(onChangeText).not.toHaveBeenCalled()
+  fireEvent.changeText(screen.getByLabelText('Account'), '123 456')
   expect(onChangeText).toHaveBeenCalledWith('123456')
   rerender(field('123456'))
   onChangeText.mockClear()

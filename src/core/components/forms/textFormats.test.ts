@@ -17,6 +17,9 @@ test.each([
   ['0.0', '0.01', ''],
   ['0.00', '10.00', '0.00'],
   ['20.00', '0.00', '20.00'],
+  ['1,250', '500.00', '1,250.00'],
+  ['AED 1250', '', '1,250.00'],
+  ['AED 1,250.50', '', '1,250.50'],
 ])('the text %s after %s is %s in fils', (text, before, shown) => {
   expect(fils.show(fils.clean(text, before))).toBe(shown)
 })

@@ -1,6 +1,6 @@
 import type { KeyboardTypeOptions } from 'react-native'
 import { formatEidNo } from '@/core/utils/texts'
-import { showAmount, typeAmount } from './amountText'
+import { readAmount, showAmount } from './amountText'
 
 export type TextFormat = {
   /** Cleans typed or pasted text to the field's value. `shown` is the field's text before the change. */
@@ -10,6 +10,8 @@ export type TextFormat = {
   keyboardType: KeyboardTypeOptions
   /** Replaces the `maxLength` of the field. */
   maxLength?: number
+  /** Only for amounts, whose changes are read with `changeAmount`. */
+  decimals?: number
 }
 
 const arabicDigits = /[\u0660-\u0669\u06F0-\u06F9]/g
@@ -43,24 +45,30 @@ const codeOf = (text: string) => toLatinDigits(text.toUpperCase()).replace(/[^A-
 const inFours = (value: string) => value.replace(/(.{4})(?=.)/g, '$1 ')
 const inThrees = (value: string) => value.replace(/(.{3})(?=.)/g, '$1 ')
 
-const cleanAmount =
-  (decimals: number) =>
-  (text: string, shown = '') =>
-    typeAmount(cleanNumber(text), shown, decimals).value
+const amountWith = (decimals: number) => ({
+  clean: (text: string) => readAmount(cleanNumber(text), decimals),
+  show: showAmount,
+  decimals,
+})
 
-/** When the 1 of 10.00 is deleted, the zeros behind it stay: the customer wants to type another digit there. */
-const cleanFils = (text: string, shown = '') =>
-  shown.endsWith(text) ? digitsOf(text) : digitsOf(text).replace(/^0+/, '')
+/** A whole amount, such as a pasted "1,250" or "AED 1250". */
+const wholeDirhams = /,\d{3}$|\p{L}\W*\d+$/u
+
+function cleanFils(text: string, shown = '') {
+  const digits = digitsOf(text) + (wholeDirhams.test(toLatinDigits(text)) ? '00' : '')
+  // When the 1 of 10.00 is deleted, the zeros behind it stay: the customer wants to type another digit there.
+  return shown.endsWith(text) ? digits : digits.replace(/^0+/, '')
+}
 const showFils = (value: string) => value && showAmount(value.padStart(3, '0').replace(/..$/, '.$&'))
 
 export const textFormats = {
-  amount: { clean: cleanAmount(2), show: showAmount, keyboardType: 'decimal-pad' },
+  amount: { ...amountWith(2), keyboardType: 'decimal-pad' },
   /** For currencies with three decimals, and for grams. */
-  fineAmount: { clean: cleanAmount(3), show: showAmount, keyboardType: 'decimal-pad' },
+  fineAmount: { ...amountWith(3), keyboardType: 'decimal-pad' },
   /**
    * Whole dirhams, points or pieces. A trailing point stays, otherwise the next digit would multiply the number by ten.
    */
-  whole: { clean: cleanAmount(0), show: showAmount, keyboardType: 'number-pad' },
+  whole: { ...amountWith(0), keyboardType: 'number-pad' },
   /** An amount in fils, whose digits are entered from the right: 1, 2, 3 becomes 1.23. */
   fils: { clean: cleanFils, show: showFils, keyboardType: 'number-pad', maxLength: 11 },
   card: { clean: digitsOf, show: inFours, keyboardType: 'number-pad' },

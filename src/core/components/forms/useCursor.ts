@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
+import type { Selection } from './amountText'
 import { cursorInFormat } from './textFormats'
 
 /** Phones report the cursor with the event, browsers on the field. */
 const cursorOf = ({ nativeEvent, target }: TextInputChangeEvent): number | null | undefined =>
-  (nativeEvent as { selection?: { end: number } }).selection?.end ??
+  (nativeEvent as { selection?: Selection }).selection?.end ??
   (target as unknown as { selectionEnd?: number | null } | null)?.selectionEnd
 
 /**
@@ -14,8 +15,8 @@ const cursorOf = ({ nativeEvent, target }: TextInputChangeEvent): number | null 
 export function useCursor(shown: string) {
   const cursor = useRef<number | null | undefined>(undefined)
   const [typed, setTyped] = useState<{ text: string; behind: string; deleting: boolean } | null>(null)
-  /** Where the selected text starts that the next change replaces. */
-  const selectedFrom = useRef<number>(undefined)
+  /** The selection that the next change replaces, and the field's text. */
+  const selected = useRef<{ selection?: Selection; text: string }>(undefined)
 
   const at = typed && typed.text !== shown ? cursorInFormat(shown, typed.behind, typed.deleting) : undefined
   return {
@@ -24,17 +25,20 @@ export function useCursor(shown: string) {
     takeCursor: (event: TextInputChangeEvent) => {
       cursor.current = cursorOf(event)
     },
-    release: (selection?: { start: number; end: number }) => {
+    /** Browsers and iPhones report the text with its selection. */
+    release: ({ selection, text = shown }: { selection?: Selection; text?: string } = {}) => {
       setTyped(null)
-      selectedFrom.current = selection && selection.end > selection.start ? selection.start : undefined
+      // An iPhone reports the cursor behind a pasted text before the change itself.
+      if (text === shown) selected.current = { text, selection }
     },
-    /** Returns where the text started that the change has replaced, if any was selected. */
+    /** Returns the selection that the change has replaced, if any text was selected. */
     takeText: (text: string) => {
       const behind = text.slice(cursor.current ?? text.length)
       setTyped({ text, behind, deleting: text.length < shown.length })
-      const from = selectedFrom.current
-      selectedFrom.current = undefined
-      return from
+      const { selection, text: selectedIn } = selected.current ?? {}
+      selected.current = undefined
+      // The selection has gone if the page has changed the text since.
+      return selection && selection.end > selection.start && selectedIn === shown ? selection : undefined
     },
   }
 }

@@ -1,16 +1,8 @@
 import { useRef, useState } from 'react'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
-import { showAmount, writesComma } from './amountText'
+import { changeAmount, type Selection, type TypedAmount } from './amountText'
 import type { CustomTextInputProps } from './CustomTextInput'
-import {
-  cleanNumber,
-  showIn,
-  type TextFormat,
-  textFormats,
-  toLatinDigits,
-  withoutPrefix,
-  withPlainQuotes,
-} from './textFormats'
+import { cleanNumber, showIn, type TextFormat, textFormats, withoutPrefix, withPlainQuotes } from './textFormats'
 import { useCursor } from './useCursor'
 
 type Options = Pick<
@@ -35,7 +27,12 @@ export function useTypedText({
   const isLocked = useIsInputLocked()
 
   const rules: TextFormat | undefined = format && textFormats[format]
-  const clean = (text: string) => {
+  const amount = useRef<TypedAmount>(undefined)
+  const clean = (text: string, selected?: Selection) => {
+    if (rules?.decimals !== undefined) {
+      amount.current = changeAmount(cleanNumber(text), shown, rules.decimals, amount.current, selected)
+      return amount.current.value
+    }
     if (rules) return rules.clean(text, shown)
     if (!takesNumber) return text
     // After a deletion a leading 0 stays: the customer may want to type another digit before it.
@@ -46,32 +43,12 @@ export function useTypedText({
   const isCounted = Boolean(format) || takesNumber
   const limit = rules?.maxLength ?? maxLength ?? Number.POSITIVE_INFINITY
 
-  /** The field's text since a comma was typed at its end. */
-  const sinceComma = useRef<string>(undefined)
-  /**
-   * Reads that comma as a decimal point, until a third digit after it shows that it was a thousands separator. A comma
-   * within a text that replaced a selection isn't the field's own, so it can be a decimal comma, too.
-   */
-  const readCommas = (text: string, replacedFrom = text.length) => {
-    const follows = shown === sinceComma.current
-    const isComma = /[,،]$/.test(text)
-    sinceComma.current = isComma ? `${shown}.` : follows ? text : undefined
-    if (follows && text.startsWith(shown) && /\.\d{3}$/.test(text)) return text.replace('.', ',')
-    return text.lastIndexOf(',') < replacedFrom ? text : text.replace(/^([\d,]+),(?=\d{1,2}$)/, '$1.')
-  }
-  /** Where the phone's language writes a decimal comma, the typed comma and point have each other's meaning. */
-  const readKey = (text: string) =>
-    writesComma() && text.slice(0, -1) === shown ? text.replace(/[,.]$/, (key) => (key === ',' ? '.' : ',')) : text
-
   const change = (text: string) => {
-    const replacedFrom = takeText(text)
+    const selected = takeText(text)
     if (isLocked) return
-    const typed = clean(isCounted ? readCommas(readKey(toLatinDigits(text)), replacedFrom) : text)
-    // A value that was too long from the start can be shortened.
-    const room = text.length < shown.length ? typed.length : limit
-    // A full field ignores another digit instead of dropping its last one. A pasted amount is never cut.
-    if (typed.length > room && (current.length >= room || rules?.show === showAmount)) return
-    const next = withPlainQuotes(typed.slice(0, room))
+    const next = withPlainQuotes(clean(text, selected))
+    // A full field ignores another digit, and a number that is too long isn't cut to another one. It can be shortened.
+    if (isCounted && next.length > limit && next.length >= current.length) return
     setOwnValue(next)
     onChangeText?.(next)
   }
