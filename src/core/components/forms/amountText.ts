@@ -97,16 +97,14 @@ export function changeAmount(
   const readAs = (base: string) => {
     const [start, added, end] = splitEdit(base, text, selected)
     const typed = start === base ? known.typed + readKey(added) : withoutCommas(start) + added + withoutCommas(end)
-    return { typed, end, changes: added.length + base.length - start.length - end.length }
+    return { typed, changes: added.length + base.length - start.length - end.length }
   }
   // Unless the key was added at its end, a decimal comma in the phone's text must not be taken for the field's own.
   const unformatted = text.startsWith(known.text) || !hasPoint ? known.text : known.text.replace(/,(?=\d*$)/, '.')
   const bases = selected ? [shown] : [shown, unformatted]
   const edits = bases.filter((base) => base !== text).map(readAs)
-  const { typed, end } = edits.sort((one, other) => one.changes - other.changes)[0] ?? { ...known, end: '' }
-
-  // A replaced amount doesn't come back if the new text isn't one.
-  const value = readAmount(typed, decimals, selected?.start === 0 && !end ? '' : before)
+  const { typed } = edits.sort((one, other) => one.changes - other.changes)[0] ?? known
+  const value = readAmount(typed, decimals, before)
   // One or two digits after a comma may become thousands, even if they can't be decimals.
   const isIgnored = value === before && !/,\d\d?$/.test(typed)
   const hasComma = hasPoint && !known.typed.includes('.')

@@ -28,15 +28,15 @@ export function useTypedText({
 
   const rules: TextFormat | undefined = format && textFormats[format]
   const amount = useRef<TypedAmount>(undefined)
-  const clean = (text: string, selected?: Selection) => {
+  const clean = (text: string, before: string, selected?: Selection) => {
     if (rules?.decimals !== undefined) {
-      amount.current = changeAmount(cleanNumber(text), shown, rules.decimals, amount.current, selected)
+      amount.current = changeAmount(cleanNumber(text), before, rules.decimals, amount.current, selected)
       return amount.current.value
     }
-    if (rules) return rules.clean(text, shown)
+    if (rules) return rules.clean(text, before)
     if (!takesNumber) return text
     // After a deletion a leading 0 stays: the customer may want to type another digit before it.
-    return text.length < shown.length ? cleanNumber(text) : withoutPrefix(cleanNumber(text), prefix)
+    return text.length < before.length ? cleanNumber(text) : withoutPrefix(cleanNumber(text), prefix)
   }
 
   // Numbers are limited after cleaning: the native limit would count the spaces of a pasted number.
@@ -46,9 +46,14 @@ export function useTypedText({
   const change = (text: string) => {
     const selected = takeText(text)
     if (isLocked) return
-    const next = withPlainQuotes(clean(text, selected))
-    // A full field ignores another digit, and a number that is too long isn't cut to another one. It can be shortened.
-    if (isCounted && next.length > limit && next.length >= current.length) return
+    // If the whole text is replaced, the old one must not stay, even if the new one is refused.
+    const isReplaced = selected?.start === 0 && selected.end === shown.length
+    const typed = withPlainQuotes(clean(text, isReplaced ? '' : shown, selected))
+    // A full field ignores another digit, and a pasted number isn't cut to another one. A value that was too long from
+    // the start can be shortened.
+    const isTooLong = isCounted && typed.length > limit && (isReplaced || typed.length >= current.length)
+    if (isTooLong && !isReplaced) return
+    const next = isTooLong ? '' : typed
     setOwnValue(next)
     onChangeText?.(next)
   }

@@ -4,8 +4,14 @@ import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInp
 import { checkMobileNumberValid, DIGITS, UAE_PREFIX } from '../numbers'
 
 /** The nine digits of a UAE mobile number. Input that can't belong to one is rejected. */
-export function MobileNumberField({ onChangeText, ...field }: CustomTextInputProps) {
+export function MobileNumberField({ value = '', onChangeText, ...field }: CustomTextInputProps) {
   const { t } = useTranslation()
+  const change = (text: string) => {
+    const isDeletion = text.length > 1 && value.endsWith(text)
+    if (!checkMobileNumberValid(text)) onChangeText?.(text)
+    // The old number must not stay if another was to replace it.
+    else if (text.length <= value.length && !isDeletion) onChangeText?.('')
+  }
   return (
     <TextField
       label={t('moneyTransfer.m2m.signInFlow.inputLabel')}
@@ -13,7 +19,8 @@ export function MobileNumberField({ onChangeText, ...field }: CustomTextInputPro
       keyboardType="number-pad"
       maxLength={DIGITS}
       {...field}
-      onChangeText={(text) => checkMobileNumberValid(text) || onChangeText?.(text)}
+      value={value}
+      onChangeText={change}
     />
   )
 }
