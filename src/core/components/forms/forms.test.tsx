@@ -181,6 +181,7 @@ test('a number that is too long is ignored, not cut to another one; its spaces d
 test.each([
   ['whole', '1234567', ''],
   [undefined, 'O’Brien', "O'Brien"],
+  [undefined, 'Anne\u2011Marie\u00a0Haddad', 'Anne-Marie Haddad'],
 ] as const)('in the format %s, %s pasted becomes "%s"', (format, text, shown) => {
   show(<CustomTextInput label="Field" format={format} maxLength={format && 6} />)
   fireEvent.changeText(screen.getByLabelText('Field'), text)

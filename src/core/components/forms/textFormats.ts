@@ -19,8 +19,16 @@ const arabicDigits = /[\u0660-\u0669\u06F0-\u06F9]/g
 /** Replaces Arabic and Persian digits by the Latin ones that the bank expects. */
 export const toLatinDigits = (text: string) => text.replace(arabicDigits, (digit) => String(digit.charCodeAt(0) & 15))
 
-/** Replaces the curly quotes of an iPhone's keyboard: names, addresses and passwords accept only plain ones. */
-export const withPlainQuotes = (text: string) => text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"')
+/**
+ * Replaces the curly quotes of an iPhone's keyboard, and the hyphens and spaces of websites that prevent a line break:
+ * names, addresses and passwords accept only plain ones.
+ */
+export const withPlainMarks = (text: string) =>
+  text
+    .replace(/[‘’]/g, "'")
+    .replace(/[“”]/g, '"')
+    .replace(/[\u2010\u2011]/g, '-')
+    .replaceAll('\u00a0', ' ')
 
 /** Spaces, and the invisible direction marks of a number that is pasted from a message. */
 const blanks = /[\s\u200B-\u200F\u202A-\u202E\u2066-\u2069\uFEFF]/g

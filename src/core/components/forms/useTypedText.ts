@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { changeAmount, type Selection, type TypedAmount } from './amountText'
 import type { CustomTextInputProps } from './CustomTextInput'
-import { cleanNumber, showIn, type TextFormat, textFormats, withoutPrefix, withPlainQuotes } from './textFormats'
+import { cleanNumber, showIn, type TextFormat, textFormats, withoutPrefix, withPlainMarks } from './textFormats'
 import { useCursor } from './useCursor'
 
 type Options = Pick<
@@ -48,7 +48,7 @@ export function useTypedText({
     if (isLocked) return
     // If the whole text is replaced, the old one must not stay, even if the new one is refused.
     const isReplaced = selected?.start === 0 && selected.end === shown.length
-    const typed = withPlainQuotes(clean(text, isReplaced ? '' : shown, selected))
+    const typed = withPlainMarks(clean(text, isReplaced ? '' : shown, selected))
     // A full field ignores another digit, and a pasted number isn't cut to another one. A value that was too long from
     // the start can be shortened.
     const isTooLong = isCounted && typed.length > limit && (isReplaced || typed.length >= current.length)
