@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/core/components/buttons/Button'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { FieldNote } from '@/core/components/forms/FieldNote'
@@ -71,6 +71,16 @@ async function shrink(picked: PickedFile, limits?: CompressionProps) {
   return drawing && drawing.fileSize < LARGE_PNG ? drawing : compress(picked, limits)
 }
 
+/** A picture that can't be compressed is passed on as it is, unless it is another file that was renamed. */
+const orRefuse = (picked: PickedFile) =>
+  new Promise<PickedFile>((resolve) =>
+    Image.getSize(
+      picked.uri,
+      () => resolve(picked),
+      () => resolve({ ...picked, type: '' }),
+    ),
+  )
+
 /** Lets the customer take a photo, or choose a photo or a document from the phone. */
 export function FileUploadPicker({
   type = FileUploadType.IMAGE,
@@ -107,7 +117,7 @@ export function FileUploadPicker({
     setPhase('preparing')
     // A format that the bank doesn't accept, such as an iPhone's own, is converted to JPEG, too.
     const mustChange = picked.type.startsWith('image/') && (compressionProps || !compressible.includes(picked.type))
-    const ready = mustChange ? await shrink(picked, compressionProps).catch(() => picked) : picked
+    const ready = mustChange ? await shrink(picked, compressionProps).catch(() => orRefuse(picked)) : picked
     if (!ready.fileSize) return setError('media.empty')
     const refusal = refusalOf(ready, type, maxSize)
     setError(refusal && errorConfig[refusal])

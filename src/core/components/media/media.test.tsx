@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement, RefObject } from 'react'
+import { Image } from 'react-native'
 import { Provider } from 'react-redux'
 import { legacy_createStore as createStore } from 'redux'
 import '@/core/i18n/coreTexts'
@@ -68,14 +69,22 @@ describe('a file', () => {
     expect(screen.getByText('Passport')).toBeTruthy()
   })
 
-  test('that could not be compressed is checked in its original size', async () => {
+  test.each([
+    ['a picture', 'EXCEEDED_MAX_SIZE', 'The file is too large. It can have up to 2 MB.'],
+    ['another file', 'FILE_NOT_SUPPORTED', 'This type of file isn’t supported'],
+  ])('that can’t be compressed and is %s is refused: %s', async (content, refusal, message) => {
     compressed.mockRejectedValue(new Error('unreadable'))
+    jest.spyOn(Image, 'getSize').mockImplementation((_, onSize, onFailure) => {
+      if (content === 'a picture') onSize?.(4000, 3000)
+      else onFailure?.(new Error())
+      return undefined as never
+    })
     show(picker({ maxSize: 2_000_000, compressionProps: {} }))
     await press('Upload')
     await press('Choose from your photos')
     expect(onSelect).not.toHaveBeenCalled()
-    expect(onError).toHaveBeenCalledWith('EXCEEDED_MAX_SIZE')
-    expect(screen.getByText('The file is too large. It can have up to 2 MB.')).toBeTruthy()
+    expect(onError).toHaveBeenCalledWith(refusal)
+    expect(screen.getByText(message)).toBeTruthy()
   })
 
   test('that the bank could not read becomes a JPEG', async () => {
