@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/core/components/buttons/Button'
 import { Touchable } from '@/core/components/buttons/Touchable'
-import { FieldNote } from '@/core/components/forms/FieldNote'
+import { FieldBox, type FieldBoxRef } from '@/core/components/forms/FieldBox'
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 import { CameraIcon, UploadIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -104,12 +104,18 @@ export function FileUploadPicker({
   const markDirty = useMarkDirty()
   const [file, setFile] = useState(initFileData?.uri ? initFileData : null)
   const [error, setError] = useState<TextKey>()
+  const box = useRef<FieldBoxRef>(null)
   const [offersChoices, setOffersChoices] = useState(false)
   const [phase, setPhase] = useState<'ready' | 'picking' | 'preparing'>('ready')
   const { choices } = uploadTypes[type]
   // Otherwise the page could continue without the picture that was just chosen.
   useInputLock(phase === 'preparing')
 
+  const refuse = (reason: TextKey) => {
+    setError(reason)
+    // The page's footer may cover it.
+    box.current?.reveal()
+  }
   const take = async (action: FilePickerAction) => {
     if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { words: words?.refused }))) return
     const picked = await pickFile(action, type, cameraType)
@@ -118,10 +124,12 @@ export function FileUploadPicker({
     // A format that the bank doesn't accept, such as an iPhone's own, is converted to JPEG, too.
     const mustChange = picked.type.startsWith('image/') && (compressionProps || !compressible.includes(picked.type))
     const ready = mustChange ? await shrink(picked, compressionProps).catch(() => orRefuse(picked)) : picked
-    if (!ready.fileSize) return setError('media.empty')
+    if (!ready.fileSize) return refuse('media.empty')
     const refusal = refusalOf(ready, type, maxSize)
-    setError(refusal && errorConfig[refusal])
-    if (refusal) return onError?.(refusal)
+    if (refusal) {
+      refuse(errorConfig[refusal])
+      return onError?.(refusal)
+    }
     markDirty()
     setFile(ready)
     onSelect?.(ready)
@@ -133,7 +141,7 @@ export function FileUploadPicker({
     setError(undefined)
     setOffersChoices(false)
     take(action)
-      .catch(() => setError('media.pickFailed'))
+      .catch(() => refuse('media.pickFailed'))
       .then(() => setPhase('ready'))
   }
 
@@ -173,9 +181,10 @@ export function FileUploadPicker({
   }
 
   return (
-    <View testID="picker" aria-busy={phase !== 'ready'}>
-      {renderCard()}
-      <FieldNote error={error && t(error, { limit: Math.floor((maxSize ?? 0) / 1_000_000) })} />
+    <FieldBox ref={box} error={error && t(error, { limit: Math.floor((maxSize ?? 0) / 1_000_000) })}>
+      <View testID="picker" aria-busy={phase !== 'ready'}>
+        {renderCard()}
+      </View>
       <SlideUpListModal
         visible={offersChoices}
         onDismiss={() => setOffersChoices(false)}
@@ -199,7 +208,7 @@ export function FileUploadPicker({
           </Touchable>
         )}
       />
-    </View>
+    </FieldBox>
   )
 }
 
