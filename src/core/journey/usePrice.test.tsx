@@ -11,7 +11,14 @@ const pay = jest.fn()
 function Review({ chargesCurrentPrice, known }: { chargesCurrentPrice?: boolean; known?: { yearly: number } }) {
   const price = usePrice(premium, 'life', ({ yearly }) => yearly, { chargesCurrentPrice, known, isPrice: true })
   const yearly = price.response?.yearly
-  return <ReviewPage summary={{}} price={price} action={{ label: `Pay ${yearly}`, onPress: () => pay(yearly) }} />
+  return (
+    <ReviewPage
+      summary={{}}
+      price={price}
+      onExit={() => {}}
+      action={{ label: `Pay ${yearly}`, onPress: () => pay(yearly) }}
+    />
+  )
 }
 const refetchAll = () => act(() => refetchers.get(premium.request.type)?.forEach((refetch) => refetch()))
 
@@ -38,6 +45,19 @@ test('a changed price is shown first, and paid with the next press', async () =>
   await happens(premium.success({ yearly: 70 }))
   expect(screen.getByText(/The price has changed/)).toBeTruthy()
   expect(screen.getByText('Pay 70')).toBeTruthy()
+})
+
+test('nothing is sent if the customer dismisses the exit sheet before the check has ended, until they confirm again', async () => {
+  const { happens } = renderScreen(Review)
+  await happens(premium.success({ yearly: 60 }))
+  fireEvent.press(screen.getByText('Pay 60'))
+  fireEvent.press(screen.getByLabelText('Close'))
+  await act(async () => fireEvent.press(screen.getByTestId('dismissSlideUpModal', { includeHiddenElements: true })))
+  await happens(premium.success({ yearly: 60 }))
+  expect(pay).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByText('Pay 60'))
+  await happens(premium.success({ yearly: 60 }))
+  expect(pay).toHaveBeenCalledTimes(1)
 })
 
 test('a price that the page receives during a check that times out is shown before it is paid', async () => {

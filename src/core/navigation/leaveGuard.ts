@@ -30,7 +30,13 @@ type Question = { isFocused: () => boolean; stays: Promise<boolean>; answer: (st
 
 const questions = new Set<Question>()
 
+let dropCount = 0
+
+/** How often the customer has left or dismissed an exit sheet. An order that they confirmed before that isn't sent. */
+export const getDropCount = () => dropCount
+
 function dropOrders() {
+  dropCount += 1
   questions.forEach(({ answer }) => answer(false))
   questions.clear()
 }
