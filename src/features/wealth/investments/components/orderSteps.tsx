@@ -7,6 +7,7 @@ import '@/core/journey/texts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
+import { isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getApiErrorType } from '@/core/utils/errorTexts'
@@ -19,7 +20,8 @@ import type { InvestmentOrder } from '../types'
 export function useEnds() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const onError = (error: ApiFailure) => {
+  const onError = (error: ApiFailure, { tell }: { tell: () => void }) => {
+    if (isLimitError(error.errorCode)) return tell()
     const reason =
       error.errorCode === RATE_DOES_NOT_HOLD
         ? t('journey.price.changed')
