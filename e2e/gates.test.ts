@@ -120,3 +120,18 @@ for (const language of ['en', 'ar'] as const) {
     await close()
   })
 }
+
+test('the maintenance page also stays when a signed-in customer returns a second time, and the session ends', async () => {
+  const { bank, see, leave, comeBack, close } = await signIn('sara')
+  await see('Welcome back')
+  bank.maintenance = { severity: 'WARNING', message: 'Back at 6:00' }
+  // The app is visible until the bank has responded.
+  for (const page of ['Welcome back', 'Forgot password?']) {
+    bank.delay('REQUEST_MAINTENANCE_CHECK', 1500)
+    await leave()
+    await comeBack()
+    await see(page)
+    await see('Back at 6:00')
+  }
+  await close()
+})

@@ -15,7 +15,7 @@ type MaintenanceState = { loading: boolean; data: MaintenanceStatus | null; erro
 
 const check = defineRead<void, MaintenanceStatus>(
   'MAINTENANCE_CHECK',
-  () => ({ ...get(Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE)), outlivesSession: true }),
+  () => get(Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE)),
   {
     // Not named "_FAILURE", so that a failed check shows no error.
     types: {

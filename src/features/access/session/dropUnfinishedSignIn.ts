@@ -1,4 +1,5 @@
 import { clearAuth, isLoggedIn } from '@/core/network/tokens'
+import { requestMaintenanceCheck } from '@/core/session/maintenance'
 import { clearSession, requestSignInClear } from '@/core/session/sessionActions'
 import { dispatch } from '@/core/state/store'
 import { signoutRequest } from './signout'
@@ -13,4 +14,6 @@ export function dropUnfinishedSignIn() {
   clearAuth()
   dispatch(clearSession())
   dispatch(requestSignInClear())
+  // The response to a pending check is lost with the session.
+  dispatch(requestMaintenanceCheck())
 }
