@@ -56,16 +56,19 @@ function LeavingReasonSheet({ screenName, onDismiss }: { screenName: string; onD
     const label = lt(`leaving.reasons.${code}`, { defaultValue: description })
     return label ? { value: code ?? description, label } : []
   })
-  const confirmLeave = useLeaveQuestion(true)
+  const dropOrder = useLeaveQuestion(true)
   const leave = () => {
-    confirmLeave()
+    dropOrder()
     if (reason) dispatch(submitCancelFeedback.request({ screenName, reason }))
     onExitJourney(dispatch)
   }
   return (
     <Sheet
       visible
-      onDismiss={onDismiss}
+      onDismiss={() => {
+        dropOrder()
+        onDismiss()
+      }}
       title={lt('leaving.title')}
       text={lt('leaving.text')}
       secondary={{ label: lt(reason ? 'leaving.send' : 'leaving.skip'), onPress: leave }}
