@@ -37,9 +37,11 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
     read: billDetection,
     question: billOf(account),
     owedIn: (bill) => bill.dueAmount,
-    whyNot: (bill) =>
-      Boolean(rules && !isAccepted(rules, bill, amount)) &&
-      t('myBillPayments.noLongerTaken', { owed: aed(Math.max(0, bill.dueAmount ?? 0)), amount: aed(amount) }),
+    whyNot: (bill) => {
+      if (!rules || isAccepted(rules, bill, amount)) return false
+      if (!(Number(bill.dueAmount) > 0)) return t('myBillPayments.noOutstandingDetectedTitle')
+      return t('myBillPayments.noLongerTaken', { owed: aed(bill.dueAmount), amount: aed(amount) })
+    },
     seen: dueAmount,
     paying: amount,
     total,
