@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/core/components/buttons/Button'
@@ -111,11 +111,11 @@ export function FileUploadPicker({
   // Otherwise the page could continue without the picture that was just chosen.
   useInputLock(phase === 'preparing')
 
-  const refuse = (reason: TextKey) => {
-    setError(reason)
-    // The page's footer may cover it.
-    box.current?.reveal()
-  }
+  // The page's footer may cover the reason why a file is refused.
+  useEffect(() => {
+    if (error) box.current?.reveal()
+  }, [error])
+
   const take = async (action: FilePickerAction) => {
     if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { words: words?.refused }))) return
     const picked = await pickFile(action, type, cameraType)
@@ -124,12 +124,10 @@ export function FileUploadPicker({
     // A format that the bank doesn't accept, such as an iPhone's own, is converted to JPEG, too.
     const mustChange = picked.type.startsWith('image/') && (compressionProps || !compressible.includes(picked.type))
     const ready = mustChange ? await shrink(picked, compressionProps).catch(() => orRefuse(picked)) : picked
-    if (!ready.fileSize) return refuse('media.empty')
+    if (!ready.fileSize) return setError('media.empty')
     const refusal = refusalOf(ready, type, maxSize)
-    if (refusal) {
-      refuse(errorConfig[refusal])
-      return onError?.(refusal)
-    }
+    setError(refusal && errorConfig[refusal])
+    if (refusal) return onError?.(refusal)
     markDirty()
     setFile(ready)
     onSelect?.(ready)
@@ -141,7 +139,7 @@ export function FileUploadPicker({
     setError(undefined)
     setOffersChoices(false)
     take(action)
-      .catch(() => refuse('media.pickFailed'))
+      .catch(() => setError('media.pickFailed'))
       .then(() => setPhase('ready'))
   }
 
