@@ -8,6 +8,17 @@ import { openInsurance } from './insuranceSteps'
 
 useBrowser()
 
+/** Opens the payment of a renewal whose policy the insurer issues later. */
+async function openRenewal() {
+  const app = await openInsurance('ruqayya', 'My policies')
+  const policy = app.customer.policies.at(-4)!
+  particularsOf(policy).needsDocuments = false
+  app.bank.choose('Motor policies are issued', 'Later')
+  await app.tap(policy.number, 'Renew this policy', 'Continue', 'Choose', 'Continue with this plan')
+  await app.on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
+  return { ...app, policy }
+}
+
 describe('motor insurance', { concurrency: 3 }, () => {
   test('a car is insured with a promotion code', async () => {
     const { tap, on, apply, type, paper, pay, paid } = await openInsurance('sara', 'Motor insurance')
@@ -52,13 +63,8 @@ describe('motor insurance', { concurrency: 3 }, () => {
   })
 
   test('a renewal that is paid but not issued yet is not offered again', async () => {
-    const app = await openInsurance('ruqayya', 'My policies')
-    const { bank, customer, tap, on, pay, page, see, close } = app
-    const policy = customer.policies.at(-4)!
-    particularsOf(policy).needsDocuments = false
-    bank.choose('Motor policies are issued', 'Later')
-    await tap(policy.number, 'Renew this policy', 'Continue', 'Choose', 'Continue with this plan')
-    await on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
+    const app = await openRenewal()
+    const { policy, tap, on, pay, page, see, close } = app
     await pay()
     await see(/please don’t pay again/)
     // The survey opens after a few seconds.
@@ -76,13 +82,8 @@ describe('motor insurance', { concurrency: 3 }, () => {
   })
 
   test('a renewal whose payment got no response warns against paying again', async () => {
-    const { bank, customer, tap, on, pay, see, close } = await openInsurance('ruqayya', 'My policies')
-    const policy = customer.policies.at(-4)!
-    particularsOf(policy).needsDocuments = false
-    bank.choose('Motor policies are issued', 'Later')
+    const { bank, policy, tap, on, pay, see, close } = await openRenewal()
     bank.fail('MOTOR_SUBMIT', 'LOST_ANSWER')
-    await tap(policy.number, 'Renew this policy', 'Continue', 'Choose', 'Continue with this plan')
-    await on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
     await pay()
     await on('This may have gone through', 'My policies')
     await tap(policy.number, 'Renew this policy')
@@ -91,13 +92,8 @@ describe('motor insurance', { concurrency: 3 }, () => {
   })
 
   test('a renewal warns against paying again if the app ended during the payment, but not after a wrong code', async () => {
-    const app = await openInsurance('ruqayya', 'My policies')
-    const { bank, customer, tap, on, pay, page, see, close } = app
-    const policy = customer.policies.at(-4)!
-    particularsOf(policy).needsDocuments = false
-    bank.choose('Motor policies are issued', 'Later')
-    await tap(policy.number, 'Renew this policy', 'Continue', 'Choose', 'Continue with this plan')
-    await on('United Arab Emirates', 'Title', 'Mrs', 'Continue')
+    const app = await openRenewal()
+    const { bank, policy, tap, pay, page, see, close } = app
     await pay('000000')
     await see(/That code isn’t right/)
     const isStored = () => JSON.stringify(localStorage).includes('isUnsure')
