@@ -13,24 +13,43 @@ import { AddButton } from '@/features/applicant/AddedItem'
 import type { Debt, Liability, Offer } from '../../offer/types'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { OTHER_PROVIDER_NUMBER } from '../../shared/loansConstants'
+import { SETTLEMENT_STATUS } from '../../shared/loansEnums'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
 import { addLiability, changeDebtBank, editLiability } from '../buyOut'
 import { LiabilityRow } from '../components/LiabilityRow'
 import { SettlementBreakup } from '../components/SettlementBreakup'
 import { useSettlement } from '../useSettlement'
 
+type Changed = {
+  debts: Debt[]
+  /** The bank's list, as `withoutChoices` returns it. */
+  listed: string
+  /** The offer's debts that the changes belong to, until they are settled. */
+  from?: string
+}
+
+const withoutChoices = (debts: Debt[]) =>
+  JSON.stringify(debts, (key, value) => (key === 'settleId' && value !== SETTLEMENT_STATUS.CLOSED ? undefined : value))
+
 export default function SettlementDetails({ navigation, offer }: ScreenProps & { offer: Offer }) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const { debts: offered = [] } = offer.liabilitiesInformation ?? {}
   const { updateMaxOffer } = useAppSelector(({ loans }) => loans.personalLoanJourney.configureOffer)
-  // A new offer starts from the last changes. A settled one has them already, or another choice of the previous step.
+  // A new offer starts from the last changes, if the bank still lists the same debts. A settled one has the changes
+  // already, or another choice of the previous step.
   const [isNew] = useState(!updateMaxOffer.response)
-  const [changed, setChanged] = useKept<{ from: string; debts: Debt[] }>(CUSTOMER, 'debts')
+  const [changed, setChanged] = useKept<Changed>(CUSTOMER, 'debts')
   const from = JSON.stringify(offered)
-  const debts = changed && (isNew || changed.from === from) ? changed.debts : offered
-  const setDebts = (next: Debt[]) => setChanged({ from, debts: next })
-  const { settle, waiting } = useSettlement(offer, () => navigation.popTo(ROUTE_LOANS_LOAN_CALCULATOR))
+  const listed = withoutChoices(offered)
+  const isMeant = isNew ? changed?.listed === listed : changed?.from === from
+  const debts = changed && isMeant ? changed.debts : offered
+  const setDebts = (next: Debt[]) =>
+    setChanged({ listed: isNew || !changed ? listed : changed.listed, from, debts: next })
+  const { settle, waiting } = useSettlement(offer, () => {
+    if (changed) setChanged({ ...changed, from: undefined })
+    navigation.popTo(ROUTE_LOANS_LOAN_CALCULATOR)
+  })
 
   const edit = ({ providerNo, bankName }: Debt, liability: Liability) =>
     navigation.navigate(ROUTE_LOANS_BUYOUT_EDIT_DEBT, {
