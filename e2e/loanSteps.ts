@@ -53,6 +53,13 @@ export function borrowing(app: App, language: Language) {
     await choosePicture(page)
   }
 
+  /** Ticks the consent. A page that has just opened moves the focus to its heading, maybe before the key is pressed. */
+  const agree = async () => {
+    const press = () => page.getByRole('checkbox').last().press('Space')
+    await press()
+    await page.getByRole('checkbox', { checked: true }).last().waitFor({ timeout: 2000 }).catch(press)
+  }
+
   return {
     tap,
     see,
@@ -121,8 +128,9 @@ export function borrowing(app: App, language: Language) {
     async accept() {
       await tap('actions.continue')
       await see('loanDetail.totalPayable')
-      await page.getByRole('checkbox').last().press('Space')
+      await agree()
       await tap('actions.takeLoan')
     },
+    agree,
   }
 }

@@ -39,7 +39,7 @@ for (const language of ['en', 'ar'] as const) {
 
   test(`a new customer applies, opens an account, and logs in to the loan (${language})`, async () => {
     const app = await openAsStranger(language)
-    const { tap, see, code, upload, strangerToOffer, instalment, accept } = borrowing(app, language)
+    const { tap, see, code, upload, strangerToOffer, instalment, agree, accept } = borrowing(app, language)
     const confirming = app.page.waitForRequest(/ocr-confirm/, { timeout: 0 })
     await strangerToOffer(async () => {
       await code('000000')
@@ -50,7 +50,7 @@ for (const language of ['en', 'ar'] as const) {
     await accept()
     await tap('ntbLanding.salaryTransferAccount.openAccount')
     await tap('labels.no')
-    await app.page.getByRole('checkbox').last().press('Space')
+    await agree()
     await tap('actions.continue')
     await tap('actions.bookAppointment')
     // The slot is taken in the meantime. The correction afterwards is still sent to the bank.
@@ -121,7 +121,7 @@ test('a saved top-up is resumed, and issued once although the response is lost',
 
 test('an employer change that was reverted doesn’t affect the offer, and refused figures are replaced by new ones with the same amount and code', async () => {
   const app = await signIn('linaloan')
-  const { tap, see, fill, pick, openOffer, personalDetail, reference, accept } = borrowing(app, 'en')
+  const { tap, see, fill, pick, openOffer, personalDetail, reference, agree, accept } = borrowing(app, 'en')
   await openOffer()
   await tap('actions.agreeAndBegin')
   await personalDetail()
@@ -149,7 +149,7 @@ test('an employer change that was reverted doesn’t affect the offer, and refus
   app.bank.moveClock(20 * 24 * 3600_000)
   const { SPRING } = promotions
   promotions.SPRING = { actualInterestRate: 4.49 }
-  await app.page.getByRole('checkbox').last().press('Space')
+  await agree()
   await tap('actions.takeLoan')
   await app.see(/Your offer has changed/)
   await accept()
