@@ -252,7 +252,10 @@ checkChoices({
       ...choosePlan,
       see('Is the policy for a dependant?'),
       'Yes',
-      ...['Relationship', 'Spouse', 'Title', 'Mr', 'Date of birth', '12', 'Save'],
+      ...['Relationship', 'Spouse', 'Title', 'Mr', 'Date of birth'],
+      // The 12th of this month may not have come yet.
+      (app) => app.press('Previous month'),
+      ...['12', 'Save'],
     ],
     on: 'Is the policy for a dependant?',
     choose: [(app) => app.fill('Full name', 'Omar Haddad'), (app) => app.fill('Full name', 'Layla Nasser')],
