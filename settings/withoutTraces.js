@@ -31,7 +31,21 @@ const coverOnIphones = `
 const emptyAndroidCache = `    // The bank's answers aren't kept. Earlier versions of the app have left some, and web pages what they have stored.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(
       com.facebook.react.modules.network.OkHttpClientFactory {
-        com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder().build()
+        com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+          // Otherwise an order is sent again, and carried out twice, if the connection breaks before the answer.
+          .addInterceptor { chain ->
+            val request = chain.request()
+            val body = request.body?.let { body ->
+              object : okhttp3.RequestBody() {
+                override fun contentType() = body.contentType()
+                override fun contentLength() = body.contentLength()
+                override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+                override fun isOneShot() = true
+              }
+            }
+            chain.proceed(request.newBuilder().method(request.method, body).build())
+          }
+          .build()
       }
     )
     java.io.File(cacheDir, "http-cache").deleteRecursively()
