@@ -31,13 +31,17 @@ jest.mock('@/themes/signinLoaders', () => ({}))
 jest.mock('./pushClicks', () => ({}))
 
 let permission = 'authorized'
-let reportToken: (token: string) => void
+let reportToken: (token: string) => void = () => undefined
 jest.mock('@/core/platform/push', () => ({
   NotificationPermission: { NOT_DETERMINED: 'notDetermined' },
   getPushPermission: async () => permission,
   requestPushPermission: async () => permission,
   isNotificationPermissionEnabled: async () => permission === 'authorized',
-  getPushToken: async () => 'token-1',
+  getPushToken: async () => {
+    // Android reports the token to the listeners whenever it is fetched.
+    setTimeout(() => reportToken('token-1'))
+    return 'token-1'
+  },
   onPushToken: (listener: (token: string) => void) => {
     reportToken = listener
     return () => undefined
@@ -102,6 +106,23 @@ test('a registration is stored in the session, and the next sign-in registers th
   store.dispatch(deregisterNotification.request())
   await settle()
   expect(notified()).toBe('')
+})
+
+test('a sign-in registers nobody who has switched notifications off, or never on', async () => {
+  const { store, registered } = start()
+  store.dispatch(selectSession({ hashedCif: 'sara' }))
+  store.dispatch(firebaseTokenListener())
+  await settle()
+  store.dispatch(deregisterNotification.request())
+  await settle()
+  store.dispatch(logoutFulfilled())
+  store.dispatch(clearSession())
+  await settle()
+  store.dispatch(selectSession({ hashedCif: 'tariq' }))
+  store.dispatch(analyticsLogin({ hashedCif: 'tariq' }))
+  await settle()
+  expect(registered()).toEqual(['token-1'])
+  expect(store.getState().auth.sessionInfo.selectedItem?.deviceIdRegisteredForPushNotify).toBeFalsy()
 })
 
 test('nothing is registered while the customer does not want notifications', async () => {

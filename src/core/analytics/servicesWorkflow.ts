@@ -37,10 +37,11 @@ function* workerPushToken() {
   const enabled: boolean = yield call(push.isNotificationPermissionEnabled)
   if (!enabled) return
 
+  let registered = ''
   try {
-    const current: string = yield call(push.getPushToken)
-    passTokenToSdk(current)
-    yield put(registerForNotification(current))
+    registered = yield call(push.getPushToken)
+    passTokenToSdk(registered)
+    yield put(registerForNotification(registered))
   } catch (error) {
     // The customer may have just switched notifications on, and the page waits for an outcome.
     yield put(registerFailed({ message: String(error) }))
@@ -48,6 +49,9 @@ function* workerPushToken() {
   refreshedTokens ??= eventChannel<string>(push.onPushToken)
   while (true) {
     const token: string = yield take(refreshedTokens)
+    // Android also reports it whenever it is fetched, as at the sign-in of a customer who wants no notifications here.
+    if (token === registered) continue
+    registered = token
     yield put(registerForNotification(token))
     passTokenToSdk(token)
   }
