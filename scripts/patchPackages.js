@@ -18,6 +18,14 @@ const patches = [
         CookieManager.getInstance().removeAllCookies(null);
         android.webkit.WebStorage.getInstance().deleteAllData();`,
   },
+  {
+    // If a certificate is refused before the page has an address, as in a hotel's network, the app crashes on Android.
+    package: 'react-native-webview',
+    version: '14.0.1',
+    file: 'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java',
+    before: 'if (!topWindowUrl.equalsIgnoreCase(failingUrl))',
+    after: 'if (topWindowUrl != null && !topWindowUrl.equalsIgnoreCase(failingUrl))',
+  },
   ...[
     // Android grants every page the app's own permissions. With the patch, only a page with `allowsProtectedMedia` may
     // use them.
@@ -38,6 +46,31 @@ const patches = [
             return;
         }
 `,
+  })),
+  {
+    // An iPhone that is set up from another's backup gets that phone's id, because the package also stores it in the
+    // user defaults. The bank would take both phones for one, and show one customer's quick balance to the other. The
+    // copy in the keychain stays on its phone.
+    package: 'react-native-device-info',
+    version: '15.0.2',
+    file: 'ios/RNDeviceInfo/DeviceUID.m',
+    before: `service:UIDKey];
+    if (!_uid) _uid = [[self class] valueForUserDefaultsKey:UIDKey];
+    if (!_uid) _uid = [[self class] appleIFV];`,
+    after: `service:UIDKey];
+    if (!_uid) _uid = [[self class] appleIFV];`,
+  },
+  ...[
+    // Google's map may report that it is ready before it has a size. Moving it then crashes the app on Android, unless
+    // the size is given.
+    ['map.moveCamera(CameraUpdateFactory.newLatLngBounds(bounds', ', 0));\n            boundsToMove = null;'],
+    ['map.animateCamera(CameraUpdateFactory.newLatLngBounds(bounds', ', 0), duration, null);'],
+  ].map(([start, end]) => ({
+    package: 'react-native-maps',
+    version: '1.29.11',
+    file: 'android/src/main/java/com/rnmaps/maps/MapView.java',
+    before: start + end,
+    after: `${start}, getWidth(), getHeight()${end}`,
   })),
   {
     // On Android a sheet has its own window, and React Native reports only the keyboard of the page's window. With
@@ -102,6 +135,17 @@ public final class Drawing {
     }
 }
 `,
+  },
+  {
+    // An iPhone that is set to another calendar would show its years and months: 1405 or 2569 instead of 2026.
+    package: '@react-native-community/datetimepicker',
+    version: '9.2.1',
+    file: 'ios/fabric/RNDateTimePickerComponentView.mm',
+    before: `
+        picker.locale = locale;`,
+    after: `
+        picker.calendar = [NSCalendar calendarWithIdentifier:NSCalendarIdentifierGregorian];
+        picker.locale = locale;`,
   },
   {
     // Since version 9, Android's Gradle plugin refuses the old name of its rules.
