@@ -80,7 +80,8 @@ const scheme = settings.DEEPLINK_PREFIX.split(':')[0]
 module.exports = {
   name: app.names.en,
   slug: app.slug,
-  version: '1.0.0',
+  // Apple's store refuses an update unless its version is higher, too.
+  version: `1.0.${settings.BUILD_NUMBER}`,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   scheme,
@@ -176,12 +177,15 @@ module.exports = {
       },
     ],
     './settings/withFreshBundle',
+    './settings/withLatestLink',
     './settings/withLightMode',
     './settings/withoutTraces',
     './settings/withPortraitTablets',
     './settings/withIphoneStatusBar',
+    './settings/withoutShakeToUndo',
     // The wallet apps to which a card can be added.
     ['./settings/withVisibleApps', ['com.samsung.android.spay', 'com.google.android.apps.walletnfcrel']],
+    './settings/withTimeInBackground',
   ],
   experiments: { reactCompiler: true },
 }

@@ -1,0 +1,24 @@
+const { withAppDelegate } = require('expo/config-plugins')
+const { addAfter } = require('./androidProject')
+
+const timeInBackground = `
+  // Otherwise an iPhone cuts off an order that is being sent while the customer locks the phone or opens another app.
+  var timeInBackground = UIBackgroundTaskIdentifier.invalid
+
+  override func applicationWillResignActive(_ application: UIApplication) {
+    super.applicationWillResignActive(application)
+    timeInBackground = application.beginBackgroundTask { application.endBackgroundTask(self.timeInBackground) }
+  }
+
+  override func applicationDidBecomeActive(_ application: UIApplication) {
+    application.endBackgroundTask(timeInBackground)
+    super.applicationDidBecomeActive(application)
+  }`
+
+/** Gives pending requests about half a minute to end when the app leaves the front, as Android does anyway. */
+module.exports = (config) =>
+  withAppDelegate(config, (mod) => {
+    const anchor = 'var reactNativeFactory: RCTReactNativeFactory?'
+    mod.modResults.contents = addAfter(mod.modResults.contents, anchor, timeInBackground)
+    return mod
+  })
