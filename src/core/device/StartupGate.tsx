@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { LogoLoader, LogoLoaderOpacity } from '@/core/components/loaders/LogoLoader'
-import { changeLanguage } from '@/core/i18n/texts'
-import { setPageLanguage } from '@/core/platform/layoutDirection'
+import { changeLanguage, isRightToLeft } from '@/core/i18n/texts'
+import { setLayoutDirection, setPageLanguage } from '@/core/platform/layoutDirection'
 import { phoneLanguage } from '@/core/platform/phoneLanguage'
 import * as app from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -26,6 +26,8 @@ export function StartupGate({ children }: { children: ReactNode }) {
     if (isChosen(lang)) {
       changeLanguage(lang)
       setPageLanguage(lang)
+      // For the next start: the localization package resets it when it first runs, as after the update of an older app.
+      setLayoutDirection(isRightToLeft(lang))
     } else dispatch(app.selectLanguage(firstLanguage()))
     dispatch(device.getBiometricInfo())
     dispatch(device.getDeviceInfo())

@@ -3,8 +3,11 @@ import { Platform } from 'react-native'
 import type { Bytes, ReadyFile } from './fileTypes'
 
 const COPIES = 'documents'
-/** Where the camera, the pickers and the image scaler leave the files that the app has received from them. */
-const PICKED = ['ImagePicker', 'DocumentPicker', 'ImageManipulator']
+/**
+ * Where the camera, the pickers and the image scaler leave the files that the app has received from them. An iPhone's
+ * picker also leaves the pictures of chosen contacts.
+ */
+const PICKED = ['ImagePicker', 'DocumentPicker', 'ImageManipulator', 'Contacts']
 
 const thisRun = String(Date.now())
 let count = 0

@@ -9,8 +9,24 @@ const TIMEOUT = 10_000
 // On iOS the library would otherwise keep polling a search company's server to check the connection.
 NetInfo.configure({ reachabilityShouldRun: () => false })
 
-/** Calls back whenever the phone's connection changes. Returns the unsubscribe function. */
-export const onNetworkChange = (listener: (state: NetworkState) => void) => NetInfo.addEventListener(listener)
+/** Milliseconds that a phone may be without a network when it wakes up, or changes from Wi-Fi to mobile data. */
+const SHORT_GAP = 2000
+
+/**
+ * Calls back whenever the phone's connection changes. A lost one counts only if it hasn't returned shortly after, or by
+ * the time that the app is opened again. Returns the unsubscribe function.
+ */
+export function onNetworkChange(listener: (state: NetworkState) => void) {
+  let latest: NetworkState
+  return NetInfo.addEventListener((state) => {
+    latest = state
+    if (state.type !== 'none') return listener(state)
+    setTimeout(async () => {
+      const isBack = await isInternetReachable()
+      if (!isBack && latest === state) listener(state)
+    }, SHORT_GAP)
+  })
+}
 
 /** Sends a request to the bank, because the phone only knows whether it has a network. */
 export const isInternetReachable = (): Promise<boolean> =>

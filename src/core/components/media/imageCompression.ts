@@ -13,7 +13,11 @@ export async function ImageScaler(
   rotation = 0,
 ) {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator')
-  const original = await ImageManipulator.manipulate(source).rotate(rotation).renderAsync()
+  // At full size, a photo can take more memory than a phone has.
+  const longest = Math.max(width, height)
+  const original = await ImageManipulator.manipulate(source, { maxWidth: longest, maxHeight: longest })
+    .rotate(rotation)
+    .renderAsync()
   const scale = Math.min(1, width / original.width, height / original.height)
   const scaled =
     scale < 1

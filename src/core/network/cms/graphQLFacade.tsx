@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { Client, cacheExchange, createRequest, type DocumentInput, fetchExchange, Provider, useQuery } from 'urql'
 import { buildConfig } from '@/core/config/buildConfig'
+import { withTimeout } from '@/core/utils/withTimeout'
 import { withoutNulls } from '../withoutNulls'
 
 export { gql, type TypedDocumentNode } from 'urql'
@@ -12,8 +13,17 @@ export const GqlQuery = {
 } as const
 export type GqlQuery = (typeof GqlQuery)[keyof typeof GqlQuery]
 
+/** Phones have no time limit of their own. */
+const TIMEOUT = 15_000
+const fetchInTime: typeof fetch = (...request) => withTimeout(TIMEOUT, fetch(...request))
+
 const createGraphQLClient = () =>
-  new Client({ url: buildConfig.CMS_API, exchanges: [cacheExchange, fetchExchange], preferGetMethod: false })
+  new Client({
+    url: buildConfig.CMS_API,
+    fetch: fetchInTime,
+    exchanges: [cacheExchange, fetchExchange],
+    preferGetMethod: false,
+  })
 
 let shared: Client | undefined
 
@@ -51,18 +61,20 @@ export function useCmsQuery<Content>(
   { variables = {}, skip, fresh }: Options = {},
   kind: GqlQuery = GqlQuery.Search,
 ) {
-  const [{ data, error, fetching, operation }, refetch] = useQuery<ContentData>({
+  const [{ data, error, fetching, stale, operation }, refetch] = useQuery<ContentData>({
     query,
     variables,
     pause: skip,
     requestPolicy: fresh ? 'network-only' : 'cache-first',
   })
+  // If two components have the same query, a retry first returns the failed result again, marked as stale.
+  const isFetching = fetching || (stale && Boolean(error))
   // While it fetches, the client still returns the previous response.
-  const isCurrent = !skip && !fetching && operation?.key === createRequest(query, variables).key
+  const isCurrent = !skip && !isFetching && operation?.key === createRequest(query, variables).key
   return {
     data: shape<Content>(isCurrent && !error ? data : undefined, kind),
     error: isCurrent ? error : undefined,
-    loading: fetching,
+    loading: isFetching,
     retry: () => refetch({ requestPolicy: 'network-only' }),
   }
 }
