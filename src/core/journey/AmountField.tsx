@@ -74,14 +74,9 @@ export function AmountField({
     return ''
   }
   const surplus = new RegExp(`\\.\\d{${decimals + 1},}$`)
-  const type = (typed: string) => {
-    if (typed === value) return
-    if (typed) setHadSurplus(false)
-    onChangeText(typed)
-  }
-  const suggest = (amount: number | string) => {
-    setHadSurplus(false)
-    onChangeText(String(amount))
+  const change = (amount: string) => {
+    if (amount) setHadSurplus(false)
+    onChangeText(amount)
   }
 
   return (
@@ -94,7 +89,7 @@ export function AmountField({
         value={value}
         // Called before `onChangeText`.
         onChange={({ nativeEvent }) => setHadSurplus(surplus.test(cleanNumber(nativeEvent.text)))}
-        onChangeText={type}
+        onChangeText={change}
         placeholder={(0).toFixed(decimals)}
         showPlaceHolderBydefault
         returnKeyType="done"
@@ -115,7 +110,7 @@ export function AmountField({
           textOf={formattedNumber}
           isChosen={(amount) => value !== '' && Number(amount) === Number(value)}
           disabled={field.disabled}
-          onChoose={suggest}
+          onChoose={(amount) => change(String(amount))}
         />
       )}
     </View>

@@ -107,6 +107,8 @@ test.each([
   ['AED', '12.505', '12.50'],
   ['AED', '1.2.3', '1.23'],
   ['AED', '1.2,3', '1.23'],
+  ['AED', '12,,50.', '12.50'],
+  ['AED', '1,00,000', '100,000'],
   ['AED', '.5', '0.5'],
   ['AED', '007', '7'],
   ['AED', '-1a2', '12'],
@@ -179,6 +181,21 @@ test.each([
   fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start: 5, end: 5 }, text } })
   fireEvent.changeText(field, text)
   expect(field.props.value).toBe(shown)
+})
+
+test('a point that replaces the selected amount is followed by the next digit', () => {
+  const field = showAmountField('AED')
+  fireEvent.changeText(field, '385')
+  fireEvent(field, 'change', { nativeEvent: { text: '.', selection: { start: 1, end: 1 } } })
+  fireEvent.changeText(field, '.')
+  expect(field.props).toMatchObject({ value: '0.', selection: { start: 2 } })
+})
+
+test('decimals from before another currency was chosen can be deleted', () => {
+  const onChangeText = jest.fn()
+  renderScreen(() => <AmountField label="Amount" currency="JPY" value="12.50" onChangeText={onChangeText} />)
+  fireEvent.changeText(screen.getByLabelText('Amount, JPY'), '12.5')
+  expect(onChangeText).toHaveBeenCalledWith('12.5')
 })
 
 test('the chosen source shows that its balance is too low', () => {

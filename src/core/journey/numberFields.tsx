@@ -35,18 +35,25 @@ function CheckedField({ error, ownError, isFinal, onFocus, onBlur, ...field }: C
 
 const LONGEST_IBAN = 34
 
-/** An IBAN with its country code. With `country`, no other country is valid, and its code is added automatically. */
+/**
+ * An IBAN with its country code. With `country`, no other country is valid, and its code is added automatically. For the
+ * UAE the keyboard has only digits.
+ */
 export function IbanField({ country, onChangeText, ...field }: Props & { country?: string }) {
   const { t } = useTranslation()
   const { value } = field
+  const hasDigitsOnly = country === 'AE'
   const change = (text: string) => {
     const iban = text.replace(/^IBAN/, '')
+    // Half a country code, left after a deletion, couldn't be completed with digits.
+    if (hasDigitsOnly && country.includes(iban)) return onChangeText('')
     onChangeText(country && /^\d/.test(iban) ? country + iban : iban)
   }
   return (
     <CheckedField
       label={t('common.iban')}
       autoCapitalize="characters"
+      {...(hasDigitsOnly && { keyboardType: 'number-pad', placeholder: country })}
       // A pasted IBAN often starts with the word "IBAN".
       maxLength={LONGEST_IBAN + 'IBAN'.length}
       {...field}

@@ -1,6 +1,7 @@
-import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState, useSyncExternalStore } from 'react'
 import { useTranslation } from 'react-i18next'
 import {
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -25,7 +26,7 @@ import { ProgressNote } from './ProgressNote'
 import { type TextFormatName, textFormats } from './textFormats'
 import { useTypedText } from './useTypedText'
 
-export type CustomTextInputRef = { focusTextInput: () => void }
+export type CustomTextInputRef = { focusTextInput: () => void; isOff?: boolean }
 
 export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   ref?: Ref<CustomTextInputRef>
@@ -62,6 +63,8 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   style?: StyleProp<TextStyle>
   /** The `id` of another text that describes the field. */
   describedBy?: string
+  /** Returns what focuses the form's next field, if that is typed, too. The keyboard's "Next" key calls it. */
+  nextField?: () => (() => void) | undefined
   /** The field's name in its form. */
   name?: string
   /** Ignored: errors are shown with and without focus. */
@@ -73,6 +76,8 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
  * Screen readers read an error together with its field if it appears within this time after the focus, in milliseconds.
  */
 const READ_WITH_FIELD = 1500
+
+const noChanges = () => () => {}
 
 const numberKeyboards = ['number-pad', 'numeric', 'decimal-pad', 'phone-pad', 'numbers-and-punctuation']
 const latinKeyboards = [...numberKeyboards, 'email-address', 'url', 'ascii-capable']
@@ -99,6 +104,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
     progressMessage,
     charCount,
     describedBy = '',
+    nextField,
     disabled,
     outlineFocusedColor,
     outlineNotFocusedColor,
@@ -117,22 +123,29 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const noteId = useId()
   const { inset, onLabelHeight } = useLabelRoom(Boolean(label))
   const input = useRef<TextInputInstance>(null)
-  useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }))
 
   const [focused, setFocused] = useState(false)
   const focusedAt = useRef(0)
   const [revealed, setRevealed] = useState(false)
   const keyboardType = native.keyboardType ?? (format && textFormats[format].keyboardType)
   const takesNumber = numberKeyboards.includes(keyboardType ?? '')
-  const text = useTypedText({ value, defaultValue, onChangeText, format, prefix, maxLength, takesNumber })
+  // Keyboards and the clipboard add a space after an email address.
+  const report = keyboardType === 'email-address' ? (typed: string) => onChangeText?.(typed.trim()) : onChangeText
+  const text = useTypedText({ value, defaultValue, onChangeText: report, format, prefix, maxLength, takesNumber })
   // Clears a filled password when the app returns after some minutes: someone else may hold the phone by then.
   useLongAbsence(Boolean(native.secureTextEntry), () => {
     setRevealed(false)
     if (text.current) text.clear()
   })
   const markDirty = useMarkDirty()
+  // Read again after the first render, when the form has all its fields.
+  const hasNext = useSyncExternalStore(
+    noChanges,
+    () => !native.multiline && !native.returnKeyType && Boolean(nextField?.()),
+  )
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
+  useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus(), isOff: !editable }))
   const errorText = typeof error === 'string' && showErrorText ? error : ''
   const [prefixWidth, setPrefixWidth] = useState(0)
   const followsValue = Boolean(prefix) && isRightToLeft()
@@ -188,7 +201,17 @@ export function CustomTextInput(props: CustomTextInputProps) {
           <TextInput
             autoComplete={keyboardType === 'email-address' ? 'email' : 'off'}
             autoCapitalize={isLatin ? 'none' : undefined}
-            autoCorrect={isLatin || native.secureTextEntry ? false : undefined}
+            // A single line is mostly a name or an address, which an iPhone would replace by similar words.
+            autoCorrect={
+              isLatin || native.secureTextEntry || (Platform.OS === 'ios' && !native.multiline) ? false : undefined
+            }
+            // An iPhone's number pad has no key of its own that closes it.
+            returnKeyType={takesNumber ? 'done' : undefined}
+            {...(hasNext && {
+              returnKeyType: 'next',
+              submitBehavior: 'submit',
+              onSubmitEditing: () => nextField?.()?.(),
+            })}
             placeholderTextColor={theme.get('category.gray.600')}
             cursorColor={theme.get('text')}
             accessibilityLabel={label || native.placeholder}

@@ -47,6 +47,7 @@ export function PinInputRow({
         accessibilityLabel={labelText}
         numberOfInputs={numberOfPins}
         secureTextEntry
+        autoFocus={inputType === InputPinType.SET}
         handleChange={(pin) => handleChangePin?.(pin, inputType)}
         style={styles.boxes}
         boxStyle={[styles.box, pinConfirmError ? styles.wrong : undefined]}

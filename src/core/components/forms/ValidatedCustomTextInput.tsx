@@ -5,17 +5,18 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useRef,
   useState,
 } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform, type TextInputProps } from 'react-native'
 import { useTimer } from '@/core/state/useTimer'
-import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
+import { CustomTextInput, type CustomTextInputProps, type CustomTextInputRef } from './CustomTextInput'
 import { canSet, execValidation, getApiValue, getValue } from './fieldRules'
 import { type FieldState, InputState, TextInputVariant, TROTTLE_TEXT_INPUT, type ValidationRule } from './fieldTypes'
 import { getRight } from './TextInputUtil'
 
-export type ValidatedCustomTextInputRef = {
+export type ValidatedCustomTextInputRef = CustomTextInputRef & {
   /** Returns the first error of the text, by default of the current value, or an empty text. */
   checkValidity: (text?: string) => string
   /** Handles the current value like a new input, so that its error shows. */
@@ -105,7 +106,9 @@ export function ValidatedCustomTextInput({
   })
   useEffect(() => reportStart(), [])
 
+  const input = useRef<CustomTextInputRef>(null)
   useImperativeHandle(ref, () => ({
+    focusTextInput: () => input.current?.focusTextInput(),
     checkValidity: (text = field.value) => execValidation(text, validation),
     updateState: () => change(field.value),
     execValidation,
@@ -116,6 +119,7 @@ export function ValidatedCustomTextInput({
     <CustomTextInput
       {...hints[variant ?? '']}
       {...rest}
+      ref={input}
       value={field.value}
       error={field.$error}
       onChangeText={change}

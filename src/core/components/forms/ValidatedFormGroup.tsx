@@ -64,7 +64,7 @@ export function ValidatedFormGroup({ ref, inputs, Input = ValidatedCustomTextInp
     notify?.({ state, nextState, isFormValid: checkValidity(false, nextState) })
   }
 
-  return keys.map((key) => {
+  return keys.map((key, at) => {
     const { value: _value, $error: _error, info: _info, onChangeText: _onChangeText, ...definition } = inputs[key]!
     return [
       <Input
@@ -74,6 +74,7 @@ export function ValidatedFormGroup({ ref, inputs, Input = ValidatedCustomTextInp
           fields.current[key] = field
         }}
         state={form[key]}
+        nextField={() => fields.current[keys[at + 1] ?? '']?.focusTextInput}
         onChangeText={(state) => change(key, state)}
       />,
       <Spacer key={`${key}Gap`} size="sm" />,

@@ -15,10 +15,10 @@ export function showAmount(value: string) {
 export type Selection = { start: number; end: number }
 
 /**
- * Splits a changed text into what stayed at its start, what was typed or pasted, and what stayed at its end. `selected`
- * is the text that the change has replaced, if any was selected.
+ * Splits a changed text into what stayed at its start, what was typed or pasted, and what stayed at its end. After a
+ * deletion the middle part is empty. `selected` is the text that the change has replaced, if any was selected.
  */
-function splitEdit(before: string, text: string, selected: Selection = { start: before.length, end: 0 }) {
+export function splitEdit(before: string, text: string, selected: Selection = { start: before.length, end: 0 }) {
   let start = 0
   while (start < selected.start && start < text.length && text[start] === before[start]) start++
   let end = text.length
@@ -56,10 +56,11 @@ export function readAmount(text: string, decimals: number, before = withoutComma
   if (!decimals && !before.includes('.')) number = number.replace(/(?<=\d)\.00$/, '')
   number = withoutCommas(number)
   const [, digits, point = '', fraction = ''] = /^(\d*)(?:(\.)(\d*))?$/.exec(number) ?? []
-  if (digits === undefined || fraction.length > decimals) return before
+  const [, typed] = splitEdit(before, number)
+  // A deletion may leave too many decimals: the amount can be from before another currency was chosen.
+  if (digits === undefined || (typed && fraction.length > decimals)) return before
 
   // Leading zeros stay after a deletion: a customer who deletes the 1 of 1,000 wants to type another digit there.
-  const [, typed] = splitEdit(before, number)
   const whole = typed ? digits.replace(/^0+(?=\d)/, '') || (point && '0') : digits
   return whole.length > WHOLE_DIGITS ? before : `${whole}${point}${fraction}`.replace(/^\.$/, '')
 }
@@ -96,7 +97,9 @@ export function changeAmount(
 
   const readAs = (base: string) => {
     const [start, added, end] = splitEdit(base, text, selected)
-    const typed = start === base ? known.typed + readKey(added) : withoutCommas(start) + added + withoutCommas(end)
+    // A second point or comma at the end is ignored.
+    const key = hasPoint && /^[.,]$/.test(added) ? '' : readKey(added)
+    const typed = start === base ? known.typed + key : withoutCommas(start) + added + withoutCommas(end)
     return { typed, changes: added.length + base.length - start.length - end.length }
   }
   // Unless the key was added at its end, a decimal comma in the phone's text must not be taken for the field's own.
@@ -104,7 +107,7 @@ export function changeAmount(
   const bases = selected ? [shown] : [shown, unformatted]
   const edits = bases.filter((base) => base !== text).map(readAs)
   const { typed } = edits.sort((one, other) => one.changes - other.changes)[0] ?? known
-  const value = readAmount(typed, decimals, before)
+  const value = typed === known.typed ? before : readAmount(typed, decimals, before)
   // One or two digits after a comma may become thousands, even if they can't be decimals.
   const isIgnored = value === before && !/,\d\d?$/.test(typed)
   const hasComma = hasPoint && !known.typed.includes('.')

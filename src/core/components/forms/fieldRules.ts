@@ -45,10 +45,11 @@ export function getApiValue(variant?: TextInputVariant, text = '') {
   return ''
 }
 
-/** Builds a request body: each field's value under its `apicode`. */
+/** Builds a request body: each field's value under its `apicode`. Keyboards and the clipboard add a space after a name. */
 export function getApiData(fields: Record<string, Partial<FieldState>>) {
   const data: Record<string, string> = {}
-  for (const { value = '', apicode = '', apivalue = '' } of Object.values(fields)) data[apicode] = apivalue || value
+  for (const { value = '', apicode = '', apivalue = '' } of Object.values(fields))
+    data[apicode] = (apivalue || value).trim()
   return data
 }
 

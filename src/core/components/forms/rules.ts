@@ -22,4 +22,10 @@ export const minLength =
   (value) =>
     Boolean(value) && value.trim().length < count && (message ?? translate('kit.tooShort', { count }))
 
+/** Refuses a longer text, where `maxLength` on the field would cut it: an email address that is cut may be a stranger's. */
+export const atMost =
+  (most: number): Rule<string> =>
+  (value) =>
+    value.trim().length > most && translate('kit.tooLong', { most })
+
 export const email = (message = translate('kit.notAnEmail')) => matches(/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/, message)

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
-import type { Selection } from './amountText'
+import { type Selection, splitEdit } from './amountText'
 import { cursorInFormat } from './textFormats'
 
 /** Phones report the cursor with the event, browsers on the field. */
@@ -29,16 +29,24 @@ export function useCursor(shown: string) {
     release: ({ selection, text = shown }: { selection?: Selection; text?: string } = {}) => {
       setTyped(null)
       // An iPhone reports the cursor behind a pasted text before the change itself.
-      if (text === shown) selected.current = { text, selection }
+      if (text !== shown) return
+      const note = () => {
+        selected.current = { text, selection }
+      }
+      // Android first moves the cursor behind the selected text, and replaces the text at once.
+      const isBehind = selection?.start === selection?.end && selection?.end === selected.current?.selection?.end
+      if (isBehind) setTimeout(note)
+      else note()
     },
-    /** Returns the selection that the change has replaced, if any text was selected. */
+    /** Returns what the change has added, empty after a deletion, and the selection that it has replaced, if any. */
     takeText: (text: string) => {
-      const behind = text.slice(cursor.current ?? text.length)
-      setTyped({ text, behind, deleting: text.length < shown.length })
       const { selection, text: selectedIn } = selected.current ?? {}
       selected.current = undefined
       // The selection has gone if the page has changed the text since.
-      return selection && selection.end > selection.start && selectedIn === shown ? selection : undefined
+      const replaced = selection && selection.end > selection.start && selectedIn === shown ? selection : undefined
+      const [, added] = splitEdit(shown, text, replaced)
+      setTyped({ text, behind: text.slice(cursor.current ?? text.length), deleting: !added })
+      return { added, replaced }
     },
   }
 }

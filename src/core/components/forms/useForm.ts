@@ -63,6 +63,13 @@ export function useForm<Values extends object>(
     inputs.get(name)?.reveal?.()
   }
 
+  /** Returns what focuses the next field, unless that is a choice. */
+  const typedAfter = (name: keyof Values) => {
+    const names = Object.keys(values) as (keyof Values)[]
+    const later = names.slice(names.indexOf(name) + 1).map((one) => inputs.get(one))
+    return later.find((input) => input && !input.isOff)?.focusTextInput
+  }
+
   return {
     values,
     set,
@@ -78,6 +85,7 @@ export function useForm<Values extends object>(
       ref: refOf(name),
       value: values[name] as string,
       error: errorOf(name) ?? false,
+      nextField: () => typedAfter(name),
       onChangeText: (text: string) => set(name, text as Values[typeof name]),
       onBlur: () => {
         if (values[name]) afterPress(() => setTouched((before) => [...before, name]))

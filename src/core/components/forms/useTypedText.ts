@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
-import { changeAmount, type Selection, type TypedAmount } from './amountText'
+import { changeAmount, type TypedAmount } from './amountText'
 import type { CustomTextInputProps } from './CustomTextInput'
 import { cleanNumber, showIn, type TextFormat, textFormats, withoutPrefix, withPlainMarks } from './textFormats'
 import { useCursor } from './useCursor'
@@ -28,15 +28,15 @@ export function useTypedText({
 
   const rules: TextFormat | undefined = format && textFormats[format]
   const amount = useRef<TypedAmount>(undefined)
-  const clean = (text: string, before: string, selected?: Selection) => {
+  const clean = (text: string, before: string, { added, replaced }: ReturnType<typeof takeText>) => {
     if (rules?.decimals !== undefined) {
-      amount.current = changeAmount(cleanNumber(text), before, rules.decimals, amount.current, selected)
+      amount.current = changeAmount(cleanNumber(text), before, rules.decimals, amount.current, replaced)
       return amount.current.value
     }
     if (rules) return rules.clean(text, before)
     if (!takesNumber) return text
     // After a deletion a leading 0 stays: the customer may want to type another digit before it.
-    return text.length < before.length ? cleanNumber(text) : withoutPrefix(cleanNumber(text), prefix)
+    return added ? withoutPrefix(cleanNumber(text), prefix) : cleanNumber(text)
   }
 
   // Numbers are limited after cleaning: the native limit would count the spaces of a pasted number.
@@ -44,16 +44,16 @@ export function useTypedText({
   const limit = rules?.maxLength ?? maxLength ?? Number.POSITIVE_INFINITY
 
   const change = (text: string) => {
-    const selected = takeText(text)
+    const edit = takeText(text)
     if (isLocked) return
     // If the whole text is replaced, the old one must not stay, even if the new one is refused.
-    const isReplaced = selected?.start === 0 && selected.end === shown.length
-    const typed = withPlainMarks(clean(text, isReplaced ? '' : shown, selected))
+    const isReplaced = edit.replaced?.start === 0 && edit.replaced.end === shown.length
+    const before = isReplaced ? '' : current
+    const typed = withPlainMarks(clean(text, isReplaced ? '' : shown, edit))
     // A full field ignores another digit, and a pasted number isn't cut to another one. A value that was too long from
     // the start can be shortened.
-    const isTooLong = isCounted && typed.length > limit && (isReplaced || typed.length >= current.length)
-    if (isTooLong && !isReplaced) return
-    const next = isTooLong ? '' : typed
+    const next = isCounted && typed.length > limit && typed.length >= before.length ? before : typed
+    if (next === current) return
     setOwnValue(next)
     onChangeText?.(next)
   }

@@ -15,8 +15,8 @@ type Change<Payload> = {
   /** The sections of the success texts and of the error texts. */
   texts: string
   errorSection: string
-  /** Called when the customer leaves the final message, before the sign-out. */
-  onLeave?: () => void
+  /** Called as soon as the bank has made the change, or may have made it: the app may end on the final message. */
+  onChanged?: () => void
 }
 
 /** Confirms a change of user name or password with a one-time password. The customer then has to sign in again. */
@@ -26,20 +26,15 @@ export function useCredentialChange<Payload>({
   order,
   texts,
   errorSection,
-  onLeave,
+  onChanged,
 }: Change<Payload>) {
   const { t } = useTranslation()
   const { signout } = useSignout(navigation)
 
-  const end = (info: MessageScreenInfo) =>
-    showMessage(navigation, {
-      ...info,
-      closing: true,
-      onBtnPress: () => {
-        onLeave?.()
-        signout()
-      },
-    })
+  const end = (info: MessageScreenInfo) => {
+    onChanged?.()
+    showMessage(navigation, { ...info, closing: true, onBtnPress: () => signout() })
+  }
 
   const { sendWithCode } = useOrderWithCode(order, {
     onSuccess: () =>

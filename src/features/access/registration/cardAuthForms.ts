@@ -85,6 +85,8 @@ const username: MakeField = (t) => ({
   keyboardType: 'default',
   autoCapitalize: 'none',
   autoCorrect: false,
+  autoComplete: 'username',
+  textContentType: 'username',
   maxLength: 30,
   label: text(t, 'usernameLabel'),
   validation: [required(t)],

@@ -88,7 +88,7 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn, ne
     }
     const refusal = refusalOf(failure.errorCode)
     if (refusal === 'BIOMETRICS_LOST') {
-      await clearBiometricRegistrationKey()
+      await clearBiometricRegistrationKey().catch(() => undefined)
       // The form that opens now must not show this error.
       clear()
       navigation?.navigate(ROUTE_LOGIN_SETUP_USERNAME)

@@ -15,10 +15,16 @@ export default function LanguageSwitchConfirmation({ navigation }: ScreenProps) 
   const isEnglish = useAppSelector((state) => state.app.setup.lang) === Language.English
   const goBack = () => navigation.goBack()
   return (
-    <Layout.Base header={<AppTitledHeader title={t('moreScreen.appLanguageText')} hideRight handleLeft={goBack} />}>
+    <Layout.Scrollable
+      header={<AppTitledHeader title={t('moreScreen.appLanguageText')} hideRight handleLeft={goBack} />}
+    >
       <View style={styles.middle}>
         <View style={[styles.letter, { backgroundColor: theme.get('action.50') }]} aria-hidden>
-          <Text color={theme.get('action')} style={[styles.glyph, !isEnglish && styles.arabic]}>
+          <Text
+            color={theme.get('action')}
+            maxFontSizeMultiplier={1.2}
+            style={[styles.glyph, !isEnglish && styles.arabic]}
+          >
             {isEnglish ? 'A' : 'ع'}
           </Text>
         </View>
@@ -38,7 +44,7 @@ export default function LanguageSwitchConfirmation({ navigation }: ScreenProps) 
       <Button onPress={() => dispatch(selectLanguage(isEnglish ? Language.Arabic : Language.English))}>
         {t(isEnglish ? 'prelaunch.language.switchToArabic' : 'prelaunch.language.switchToEnglish')}
       </Button>
-    </Layout.Base>
+    </Layout.Scrollable>
   )
 }
 

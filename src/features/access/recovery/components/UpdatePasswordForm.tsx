@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { useSession } from '@/core/session/useSession'
 import { NewPasswordForm } from '../../registration/components/NewPasswordForm'
-import { PASSWORD_LENGTH } from '../../registration/credentialRules'
 
 type Props = { onConfirmValid: (current: string, password: string) => void }
 
@@ -17,7 +16,6 @@ export function UpdatePasswordForm({ onConfirmValid }: Props) {
       <PasswordInput
         autoFocus
         label={t('loginSetup.updatePassword.currentPassword')}
-        maxLength={PASSWORD_LENGTH}
         value={current}
         error={false}
         onChangeText={setCurrent}

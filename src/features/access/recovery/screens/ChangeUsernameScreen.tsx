@@ -25,7 +25,7 @@ export default function ChangeUsernameScreen({ navigation }: ScreenProps) {
     order: usernameChange,
     texts: 'reset.username',
     errorSection: '.reset',
-    onLeave: () => SecureStorageUtils.removeKey(REMEMBERED_USER_KEY),
+    onChanged: () => SecureStorageUtils.removeKey(REMEMBERED_USER_KEY),
   })
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
-import { PASSWORD_LENGTH, passwordConfig, UsernameFormValid } from '../credentialRules'
+import { passwordConfig, UsernameFormValid } from '../credentialRules'
 import { useAuthCardJourneyUsername } from '../state'
 import { useInlineError } from '../useInlineError'
 import { RuleList } from './RuleList'
@@ -38,11 +38,8 @@ export function NewPasswordForm({
   const rules = passwordConfig(password, loginId)
   const isSame = password === confirmation
   const isUsername = username !== '' && username === password
-  const secret = {
-    maxLength: PASSWORD_LENGTH,
-    autoComplete: 'new-password',
-    textContentType: 'newPassword',
-  } as const
+  // No `maxLength`: a password that is cut unseen can't be used to log in. The rules refuse a longer one.
+  const secret = { autoComplete: 'new-password', textContentType: 'newPassword' } as const
 
   const confirm = () => {
     if (isUsername) setMismatch(true)

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { useOnMount } from '@/core/navigation/useOnMount'
 import { selectAuthCard } from '@/core/session/sessionActions'
-import { USERNAME_LENGTH, UsernameFormValid, usernameConfig } from '../credentialRules'
+import { UsernameFormValid, usernameConfig } from '../credentialRules'
 import { CheckUserType } from '../state'
 import { useInlineError } from '../useInlineError'
 import { useUsernameAvailibility } from '../useUsernameAvailibility'
@@ -45,7 +45,8 @@ export function Username({
   const rules = usernameConfig(username, userAvailbility)
   const refusal = isTaken ? t('signup.username.taken') : userAvailbilityError ? t('signup.username.unchecked') : ''
 
-  const change = (text: string) => {
+  const change = (typed: string) => {
+    const text = typed.trim()
     checkLater(text)
     setUsername(text)
   }
@@ -70,7 +71,6 @@ export function Username({
         autoCorrect={false}
         autoComplete="username-new"
         textContentType="username"
-        maxLength={USERNAME_LENGTH}
       />
       <RuleList rules={rules} asking={userAvailbilityLoading ? 'usernameAvailable' : undefined} />
       <StepButton text={btnText ?? t('signup.username.cta')} disabled={!UsernameFormValid(rules)} onPress={choose} />

@@ -14,6 +14,7 @@ import { whenIdle } from '@/core/utils/whenIdle'
 import { PreLoginQuickLinks } from '../../biometrics/components/PreLoginQuickLinks'
 import '../../biometrics/texts'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
+import { dropUnfinishedSignIn } from '../../session/dropUnfinishedSignIn'
 import { GroundPage } from '../../shared/GroundPage'
 import { AuthVariant } from '../../shared/types'
 import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
@@ -53,6 +54,12 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
     showBalance(true)
   }
 
+  const closeBalance = () => {
+    showBalance(false)
+    // The bank may have opened a session for it. An application that somebody starts next must not use that.
+    dropUnfinishedSignIn()
+  }
+
   const sendMoney = () => {
     handleSlideDeeplink({ url: DeeplinkConstants.SendMoney, navigation })
     signIn()
@@ -76,7 +83,7 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
         />
         <PreLoginQuickLinks navigation={navigation} />
       </GroundPage>
-      <QuickBalanceSheet visible={showsBalance} onDismiss={() => showBalance(false)} />
+      <QuickBalanceSheet visible={showsBalance} onDismiss={closeBalance} />
       {signInLoading && <LoginLoader />}
     </>
   )

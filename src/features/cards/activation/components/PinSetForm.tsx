@@ -40,6 +40,7 @@ export function PinSetForm({ buttonLabel, loading, handleSubmit, ...header }: Pr
     else errorFloatingMessage(dispatch, text('pinsNotMatch'), true)
     second.current?.resetPin()
     first.current?.resetPin()
+    first.current?.focus()
     setPins(noPins)
   }
   const row = { numberOfPins: DIGITS, handleChangePin }

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page, rules, TextField, useForm } from '@/core/components'
+import { digitsOf } from '@/core/components/forms/textFormats'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_DASHBOARD,
@@ -9,7 +10,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
-import { formatEidNo } from '@/core/utils/texts'
 import { reportEvent } from '../../shared/report'
 import { EfrCheckLivenessCheckCodes, getErrorMessage } from '../errors'
 import { efrCheckConfirmIdentity } from '../state'
@@ -20,7 +20,7 @@ export default function EfrCheckDocUploadOcrReviewScreen({
 }: ScreenProps<typeof ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW>) {
   const { options, livenessPayload, idNumber } = route.params
   const { t } = useTranslation()
-  const form = useForm({ idNumber: formatEidNo(idNumber) }, { idNumber: rules.required() }, { keeps: idNumber })
+  const form = useForm({ idNumber: digitsOf(idNumber) }, { idNumber: rules.required() }, { keeps: idNumber })
   const finish = () => {
     reportEvent('EFRConfirmIdentitySuccess')
     if (options.skipSuccessScreen) finishJourney(options.successRoute ?? ROUTE_DASHBOARD, undefined)
@@ -37,10 +37,7 @@ export default function EfrCheckDocUploadOcrReviewScreen({
     },
     onLost: showRepeatable,
   })
-  const confirm = form.submit((typed) => {
-    const eid = typed.idNumber.replaceAll('-', '')
-    send({ emiratesIdNumber: eid, ...livenessPayload, eid })
-  })
+  const confirm = form.submit(({ idNumber: eid }) => send({ emiratesIdNumber: eid, ...livenessPayload, eid }))
   return (
     <Page
       title={t('efrCheck.livenessCheck.docUpload.title')}
@@ -58,7 +55,6 @@ export default function EfrCheckDocUploadOcrReviewScreen({
         format="emiratesId"
         returnKeyType="done"
         {...form.text('idNumber')}
-        onChangeText={(text) => form.set('idNumber', formatEidNo(text))}
       />
     </Page>
   )

@@ -13,7 +13,7 @@ export default function MotorClaimCustomerDetailsScreen() {
   const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS)
   const owner = claim.ownerDetailsResponse
   const contact = contactOf({ name: owner?.fullName, mobile: owner?.mobileNo, primaryEmail: owner?.emailAddress })
-  const form = useForm(contact, contactRules(contact), { keeps: claim.policyNumber })
+  const form = useForm(contact, contactRules(contact, 50), { keeps: claim.policyNumber })
   const { fullName, mobile, email } = form.values
   const changes = { ownerDetailsResponse: { fullName, mobileNo: formatMobileNum(mobile), emailAddress: email } }
   return (
@@ -24,7 +24,7 @@ export default function MotorClaimCustomerDetailsScreen() {
       onNext={form.submit(() => save(changes))}
       loading={waiting}
     >
-      <ContactFields text={form.text} longestEmail={50} />
+      <ContactFields text={form.text} />
       <ReviewList rows={[{ label: w('policyNumber'), value: claim.policyNumber }]} />
     </Step>
   )

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { TextField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
+import { RegEx } from '@/core/utils/validators'
 import type { InsuranceProfile } from '../state'
 import '../texts'
 
@@ -8,30 +9,24 @@ type Contact = { fullName: string; mobile: string; email: string }
 
 export const contactOf = ({ name = '', mobile = '', primaryEmail = '' }: InsuranceProfile): Contact => ({
   fullName: name,
-  mobile: mobile.slice(-9),
+  // The end of a number from abroad may be a stranger's number here.
+  mobile: new RegExp(RegEx.UAE_NUMBER).test(mobile) ? mobile.slice(-9) : '',
   email: primaryEmail,
 })
 
 type Props = {
   text: (name: keyof Contact) => ComponentProps<typeof TextField>
   longestName?: number
-  longestEmail?: number
 }
 
 /** The name and the contact details that every insurer's form asks for. */
-export function ContactFields({ text, longestName = 50, longestEmail = 70 }: Props) {
+export function ContactFields({ text, longestName = 50 }: Props) {
   const w = useTexts('codes.insuranceOnboarding.customerDetails')
   return (
     <>
       <TextField label={w('fullName')} maxLength={longestName} autoCapitalize="words" {...text('fullName')} />
       <TextField label={w('mobile')} prefix="+971" keyboardType="number-pad" maxLength={9} {...text('mobile')} />
-      <TextField
-        label={w('email')}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        maxLength={longestEmail}
-        {...text('email')}
-      />
+      <TextField label={w('email')} keyboardType="email-address" autoCapitalize="none" {...text('email')} />
     </>
   )
 }

@@ -43,7 +43,7 @@ export default function MobileCapture({ navigation }: ScreenProps) {
       intro={lt('mobileCapture.description')}
       action={{ label: lt('actions.continue'), onPress: next }}
     >
-      <MobileField label={lt('labels.mobileNumber')} {...form.text('mobileNumber')} />
+      <MobileField label={lt('labels.mobileNumber')} autoComplete="tel" {...form.text('mobileNumber')} />
       <CheckField label={lt('mobileCapture.noOffers')} {...form.choice('dndCheck')} />
     </Page>
   )

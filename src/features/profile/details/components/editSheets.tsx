@@ -49,7 +49,6 @@ const typedByHand = {
   importantForAutofill: 'no',
   returnKeyType: 'done',
   contextMenuHidden: true,
-  maxLength: 40,
 } as const
 
 type EmailProps = Props & { emailType: EmailType; onEditEmail: (change: ProfileChange) => void }
@@ -59,7 +58,7 @@ export function EditEmailSheet({ show, emailType, onDismiss, onEditEmail }: Emai
   const form = useForm(
     { address: '', again: '' },
     {
-      address: [rules.required(), rules.matches(new RegExp(RegEx.EMAIL), t('validation.email'))],
+      address: [rules.required(), rules.matches(new RegExp(RegEx.EMAIL), t('validation.email')), rules.atMost(40)],
       again: [rules.required(), (again, { address }) => again !== address && t('updateProfile.emailsDonNotMatch')],
     },
     { keeps: false },

@@ -19,7 +19,7 @@ export default function EStatementSubscriptionFormScreen({ navigation, route }: 
   const email = profile.response?.email
   const form = useForm(
     { frequency, secondaryEmail, agreed: false },
-    { secondaryEmail: rules.email(), agreed: rules.required(t('estatements.pleaseAgree')) },
+    { secondaryEmail: [rules.email(), rules.atMost(40)], agreed: rules.required(t('estatements.pleaseAgree')) },
     { keeps: false },
   )
   const { sendWithCode } = useOrderWithCode(sendSubscriptionData, {
@@ -59,7 +59,6 @@ export default function EStatementSubscriptionFormScreen({ navigation, route }: 
         tip={t('estatements.secondaryEmailPopupSetup.description')}
         keyboardType="email-address"
         autoCapitalize="none"
-        maxLength={40}
         {...form.text('secondaryEmail')}
       />
     </Page>
