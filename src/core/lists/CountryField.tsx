@@ -2,13 +2,15 @@ import english from 'i18n-iso-countries/langs/en.json'
 import { useTranslation } from 'react-i18next'
 import { currentLanguage } from '@/core/i18n/texts'
 import '@/core/journey/texts'
-import { getCountryName } from '@/core/utils/countries'
+import { searchedNamesOf, getCountryName } from '@/core/utils/countries'
 import { CountryMark } from './CountryCard'
 import type { Country } from './countries'
 import { PickField, type PickFieldProps } from './PickList'
 
-const namesOf = (code: string) => [(english.countries as Record<string, string | string[]>)[code] ?? []].flat()
-const world: Country[] = Object.keys(english.countries).map((code) => ({ code, name: namesOf(code)[0] ?? code }))
+const world: Country[] = Object.keys(english.countries).map((code) => ({
+  code,
+  name: searchedNamesOf(code)[0] ?? code,
+}))
 const titleOf = ({ code, name }: Country) => getCountryName(code) ?? name
 
 type Props = Omit<PickFieldProps<Country>, 'items' | 'titleOf'> & {
@@ -29,7 +31,7 @@ export function CountryField({ countries = world, taken = [], ...field }: Props)
     <PickField
       items={countries && [...countries].sort((one, other) => compare(titleOf(one), titleOf(other)))}
       titleOf={titleOf}
-      keywordsOf={({ code, name }) => [name, ...namesOf(code)]}
+      keywordsOf={({ code, name }) => [name, ...searchedNamesOf(code)]}
       iconOf={({ code }) => <CountryMark code={code} size={30} />}
       whyNot={({ code }) => code !== field.value?.code && taken.includes(code) && t('journey.pick.alreadyAdded')}
       {...field}

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { EmptyState } from '@/core/components/lists/Loaded'
 import { SectionedActionList } from '@/core/components/lists/SectionedActionList'
 import { Text } from '@/core/components/typography/Text'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -27,6 +28,9 @@ export function CountrySectionList({ sections, onSelectCountry, fullBottomBorder
           {t(`global.${section.title}`, { defaultValue: section.title })}
         </Text>
       )}
+      ListFooterComponent={
+        sections.some(({ data }) => data.length) ? undefined : <EmptyState title={t('common.noResults')} />
+      }
       renderItem={({ item }) => <CountryCard country={item} onSelectCountry={onSelectCountry} />}
     />
   )

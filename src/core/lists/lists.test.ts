@@ -8,7 +8,7 @@ import {
   getCountriesFailed,
   getCountriesSuccess,
 } from './countries'
-import { searchCountries, searchEntries } from './search'
+import { searchCountries, searchEntries, searchItems } from './search'
 import { getList, getListFailed, getListSuccess, searchListReducer } from './searchList'
 
 test('countries are grouped by the bank’s sections', () => {
@@ -43,6 +43,35 @@ test('a search matches any part of a name, and keeps the sections', () => {
   expect(searchCountries([{ title: 'allCountries', data }], 'x')).toEqual([{ title: 'allCountries', data: [] }])
   expect(searchEntries(['Alpha', 'Beta'], 'ET')).toEqual(['Beta'])
   expect(searchEntries([{ name: 'Alpha' }, {}], 'al', 'name')).toEqual([{ name: 'Alpha' }])
+})
+
+test.each([
+  ['Saif Rashid', ['Rashid Omar Saif']],
+  ['taxi 4', ['Taxi 4', 'Old taxi 4', 'Taxi stand 4']],
+  ['احمد هاشمي', ['أحمد الهاشمي']],
+  ['guinea bissau', ['Guinea-Bissau']],
+  ['(us', []],
+])('"%s" finds %j', (typed, found) => {
+  const all = [
+    'Rashid Omar Saif',
+    'Taxi stand 4',
+    'Old taxi 4',
+    'Taxi 14',
+    'Taxi 4',
+    'أحمد الهاشمي',
+    'Guinea-Bissau',
+    'US',
+  ]
+  expect(searchItems(all, typed, (one) => [one])).toEqual(found)
+})
+
+test('a country is found by its code and its everyday names', () => {
+  const data = [
+    { code: 'UA', name: 'Ukraine' },
+    { code: 'GB', name: 'United Kingdom' },
+  ]
+  const found = (typed: string) => searchCountries([{ title: 'x', data }], typed)[0]?.data.map(({ code }) => code)
+  expect([found('gb'), found('great britain')]).toEqual([['GB'], ['GB']])
 })
 
 test('in Arabic, too, countries whose names start with the input come first', async () => {

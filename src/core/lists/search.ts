@@ -1,5 +1,5 @@
 import { currentLanguage } from '@/core/i18n/texts'
-import { getCountryName } from '@/core/utils/countries'
+import { searchedNamesOf, getCountryName } from '@/core/utils/countries'
 import { titleCasedString } from '@/core/utils/texts'
 import type { Country, CountrySection } from './countries'
 import type { Entry } from './searchList'
@@ -14,8 +14,10 @@ export const nameOf = ({ code, name }: Partial<Country>): string =>
  * Normalises a text for searching: without capitals, accents and vowel marks, and with one form for Arabic letters and
  * apostrophes that people write in different ways.
  */
-const plain = (text = '') =>
-  text
+function plain(text = '') {
+  // Long lists contain mostly such texts.
+  if (/^[ -~]*$/.test(text)) return text.toLowerCase().trim()
+  return text
     .normalize('NFD')
     .replace(/[\u0300-\u036f\u064b-\u065f\u0640]/g, '')
     .replaceAll('ة', 'ه')
@@ -23,19 +25,45 @@ const plain = (text = '') =>
     .replaceAll('’', "'")
     .toLowerCase()
     .trim()
+}
 
 export const isSameText = (one: string, other: string) => plain(one) === plain(other)
 
-/** Returns the items with a text that contains the input, in any spelling. Those that start with it come first. */
+/** What may precede a word. The last one is the Arabic article. */
+const STARTS = [' ', '-', '(', '/', ' ال']
+
+/**
+ * Returns a function that tells whether a text contains the input, in any spelling, or has words that start with each of
+ * its words: "Saif Rashid" finds "Rashid Omar Saif".
+ */
+export function finderOf(typed: string) {
+  const wanted = plain(typed)
+  const words = wanted.split(/\s+/)
+  return (text?: string) => {
+    const whole = ` ${plain(text)}`
+    return whole.includes(wanted) || words.every((word) => STARTS.some((start) => whole.includes(start + word)))
+  }
+}
+
+/**
+ * Returns the items whose texts together contain the input or its words. Those with a text that starts with the input
+ * come first, then those that contain it as it was typed.
+ */
 export function searchItems<Item>(
   items: readonly Item[],
   typed: string,
   textsOf: (item: Item) => (string | undefined)[],
 ) {
-  const wanted = plain(typed)
-  const found = items.filter((item) => textsOf(item).some((text) => plain(text).includes(wanted)))
-  const begins = (item: Item) => textsOf(item).some((text) => plain(text).startsWith(wanted))
-  return [...found.filter(begins), ...found.filter((item) => !begins(item))]
+  const [isFound, wanted] = [finderOf(typed), plain(typed)]
+  const placeIn = (text?: string) => {
+    const at = plain(text).indexOf(wanted)
+    return at > 0 ? 1 : at < 0 ? 2 : 0
+  }
+  return items
+    .filter((item) => isFound(textsOf(item).join(' ')))
+    .map((item) => ({ item, place: Math.min(...textsOf(item).map(placeIn)) }))
+    .sort((one, other) => one.place - other.place)
+    .map(({ item }) => item)
 }
 
 /** Filters the countries of each section by name. */
@@ -45,7 +73,15 @@ export function searchCountries(sections: CountrySection[], text: string): Count
     // The bank sorts the whole list by English names.
     const inOrder = currentLanguage() === 'ar' && title === 'allCountries'
     const sorted = inOrder ? [...data].sort((one, other) => compare(nameOf(one), nameOf(other))) : data
-    return { title, data: searchItems(sorted, text, (country) => [country.name, nameOf(country)]) }
+    return {
+      title,
+      data: searchItems(sorted, text, (country) => [
+        country.name,
+        nameOf(country),
+        country.code,
+        ...searchedNamesOf(country.code),
+      ]),
+    }
   })
 }
 

@@ -32,6 +32,13 @@ const everyday: Names = {
   VA: 'Vatican City',
 }
 
+/** Names that the Arabic list lacks. */
+const alsoInArabic: Names = { GB: 'بريطانيا', US: 'أمريكا' }
+
+/** The names that people search for: "United Kingdom", "UK", "Great Britain". The first one is the English name. */
+export const searchedNamesOf = (countryCode = ''): string[] =>
+  [official[countryCode] ?? [], alsoInArabic[countryCode] ?? []].flat()
+
 /** A country's display name, or its official name in the given language. Undefined for an unknown code. */
 export function getCountryName(countryCode = '', language?: string): string | undefined {
   const inEnglish = language ? official : everyday

@@ -34,6 +34,11 @@ test('the search matches the translated category, however it is spelled', () => 
   expect(narrowed([shopping], period, (word) => (word === 'GROCERIES' ? 'بقالة' : ''))).toEqual([shopping])
 })
 
+test('the search matches a name in the description, however it is spelled', () => {
+  const transfer = { tranDate: '2026-06-15', description: 'Transfer to أحمد' }
+  expect(narrowed([transfer], { from: '2026-06-01', to: '2026-06-30', search: 'احمد' }, String)).toEqual([transfer])
+})
+
 test.each([
   [-18950, '18,950'],
   [500, 'KWD 500.000'],

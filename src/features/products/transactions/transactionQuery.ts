@@ -1,6 +1,6 @@
 import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
-import { searchItems } from '@/core/lists/search'
+import { finderOf } from '@/core/lists/search'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
 import type { ProductDetails, Transaction, TransactionFilter, TransactionsQuery } from '../shared/types'
@@ -95,11 +95,12 @@ export function narrowed(
   { from, to, search }: Period,
   wordFor: (category?: string) => string,
 ): Transaction[] {
-  const words = wordsOf(search).toLowerCase()
+  const words = wordsOf(search)
+  const isFound = finderOf(words)
   // Caches the result by category: lists are long, and categories few.
   const found = new Map<string | undefined, boolean>()
   const isFoundIn = (category?: string) => {
-    if (!found.has(category)) found.set(category, searchItems([wordFor(category)], words, (word) => [word]).length > 0)
+    if (!found.has(category)) found.set(category, isFound(wordFor(category)))
     return found.get(category)
   }
   return transactions.filter((one) => {
@@ -107,7 +108,7 @@ export function narrowed(
     if (day < from || day > to) return false
     return (
       !words ||
-      descriptionOf(one).toLowerCase().includes(words) ||
+      isFound(descriptionOf(one)) ||
       isFoundIn(one.category) ||
       Math.abs(Number(one.amount ?? 0))
         .toFixed(3)

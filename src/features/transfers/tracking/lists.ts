@@ -1,4 +1,5 @@
 import { cleanNumber } from '@/core/components/forms/textFormats'
+import { finderOf } from '@/core/lists/search'
 import { bankDay, bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 
 /** The same day of another month. If the month is too short, it rolls over into the next. */
@@ -22,12 +23,11 @@ export function searchArray<Entry extends object>(list: readonly Entry[], term: 
   const wanted = term.trim().toLowerCase()
   if (!wanted) return list
   const number = typedNumber(wanted)
+  const isFound = finderOf(wanted)
   const holds = (value: unknown) =>
     typeof value === 'number'
       ? Boolean(number) && [String(value), value.toFixed(2)].some((text) => text.includes(number))
-      : String(value ?? '')
-          .toLowerCase()
-          .includes(wanted)
+      : isFound(String(value ?? ''))
   return [...new Set(keys.flatMap((key) => list.filter((entry) => holds(entry[key]))))]
 }
 

@@ -3,7 +3,7 @@ import { ChoicePage } from '@/core/lists/ChoicePage'
 import { CountryMark } from '@/core/lists/CountryCard'
 import type { ROUTE_ONBOARDING_SELECT_COUNTRY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { getCountryName } from '@/core/utils/countries'
+import { searchedNamesOf } from '@/core/utils/countries'
 import { countriesWithout } from '@/features/applicant/countries'
 
 export default function OnboardingSelectCountryScreen({ route }: ScreenProps<typeof ROUTE_ONBOARDING_SELECT_COUNTRY>) {
@@ -14,7 +14,7 @@ export default function OnboardingSelectCountryScreen({ route }: ScreenProps<typ
       title={title}
       items={countriesWithout()}
       titleOf={(country) => country.title}
-      keywordsOf={({ code }) => [getCountryName(code, 'en') ?? '']}
+      keywordsOf={({ code }) => searchedNamesOf(code)}
       iconOf={({ code }) => <CountryMark code={code} size={30} />}
       whyNot={({ code }) => alreadyselectedCountries.some((one) => one.code === code) && t('journey.pick.alreadyAdded')}
       onChange={({ code, title: name }) => onCountrySelected({ code, name })}

@@ -118,10 +118,11 @@ export function TransactionHistoryList({
     if (!isAnswered || loading || hasMore) return <TransactionListSkeleton />
     const [from, to] = [getFormattedDate(period.from), getFormattedDate(period.to)]
     const earlier = earlierStart(period.from, productDetails.creationDate)
+    const isNarrowed = Boolean(period.search.trim() || filterApplied?.filterByValue)
     return (
       <>
         <NoTransactionsNotice
-          errorMessage={t(`products.transactions.${period.search.trim() ? 'nothingFound' : 'none'}`, { from, to })}
+          errorMessage={t(`products.transactions.${isNarrowed ? 'nothingFound' : 'none'}`, { from, to })}
         />
         {earlier && (
           <Button transparent onPress={() => lookFurther(earlier)}>

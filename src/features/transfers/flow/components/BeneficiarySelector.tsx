@@ -31,6 +31,8 @@ export function BeneficiarySelector({ beneficiaries, selected, onSelect, describ
         items={beneficiaries}
         titleOf={({ nickname }) => nickname}
         textOf={describe}
+        // The number is shown in groups of four, but also typed or pasted without spaces.
+        keywordsOf={({ fullName = '', accountNumber }) => [fullName, accountNumber]}
         value={selected}
         onChange={onSelect}
         tip={selected ? describe(selected) : tip}

@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource, isCardSource } from '@/core/journey/sources'
 import { searchItems } from '@/core/lists/search'
-import { getCountryName } from '@/core/utils/countries'
+import { searchedNamesOf, getCountryName } from '@/core/utils/countries'
 import { maskNumber } from '@/core/utils/masks'
 import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { isCcyXauXag, type TransferSource } from '../../shared/vocabulary'
@@ -80,5 +80,6 @@ export function getFilteredBeneList(
   return searchItems(shown, query, (payee) => [
     ...beneficiarySearchColumns.map((column) => payee[column]),
     getCountryName(payee.bankCountryISO),
+    ...searchedNamesOf(payee.bankCountryISO),
   ])
 }

@@ -12,7 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { getCountryName } from '@/core/utils/countries'
+import { searchedNamesOf, getCountryName } from '@/core/utils/countries'
 import { getCountries } from '../state'
 
 const POPULAR = ['AE', 'IN', 'PK', 'PH', 'EG', 'GB', 'US']
@@ -47,7 +47,12 @@ export default function AddBeneficiaryCountrySelectionScreen({ navigation, route
     <ListPage
       title={t('sendMoney.addBeneficiary.selectCountry')}
       state={countries}
-      items={searchItems(all, query, (country) => [nameOf(country), country.name, country.code])}
+      items={searchItems(all, query, (country) => [
+        nameOf(country),
+        country.name,
+        country.code,
+        ...searchedNamesOf(country.code),
+      ])}
       empty={t('common.noResults')}
       row={row}
     >
