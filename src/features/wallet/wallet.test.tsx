@@ -153,6 +153,7 @@ test('the history has one section a day', () => {
     section('05-01 08:00', 'a'),
     section('05-02 09:00', 'b'),
     section('05-01 17:30', 'c'),
+    section('05-01 17:30', 'c'),
   ])
   expect(days.map(({ data }) => data.map(({ transactionId }) => transactionId))).toEqual([['a', 'c'], ['b']])
 })

@@ -94,7 +94,7 @@ function PaperUpload({ kind, routes, step }: Props) {
       subHeading={held.response ? (isId ? 'eid_present' : 'present') : 'subHeading'}
       initFront={held.response?.fileFront}
       initBack={held.response?.fileBack}
-      loading={loading || held.loading || reading.waiting}
+      loading={loading || held.loading || reading.waiting || step.waiting}
       onNext={read}
     />
   )

@@ -61,6 +61,7 @@ export function useDariruzVKycMessages() {
   }
 
   return {
+    waiting: eligibility.waiting,
     navigateToDashboard: () => leave(),
     handleMessageFromDariruz: (data: string) => {
       const message = parse(data)

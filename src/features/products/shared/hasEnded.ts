@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
-import { type Read, sendRequest } from '@/core/state/defineRequest'
+import type { Read } from '@/core/state/defineRequest'
+import { findReason } from '@/core/state/findReason'
 import { type ApiFailure, isReadRefused } from '@/core/state/requestState'
 import { accLoanDep, cards, insurance } from '../holdings/state'
 
@@ -27,8 +28,7 @@ export async function hasEnded(
 ) {
   const [list, section = ''] = listings[type] ?? []
   if (!list || !numbers.some(Boolean) || !isReadRefused(refusal)) return false
-  const outcome = await sendRequest(dispatch, list, undefined, { handleInlineError: true, isQuiet: true })
-  const products = outcome.ok ? outcome.response.products : undefined
+  const products = (await findReason(dispatch, list, undefined))?.products
   // A missing section is no proof.
   if (!products?.[section]) return false
   const isThis = (one: object) => Object.values(one).some((value) => value && numbers.includes(value))

@@ -35,7 +35,8 @@ export function useFollowedCurrencies<Payload, Entry extends AlertCurrency>(
         list.retry()
       },
     },
-    waiting,
+    /** Lasts until the changed list is shown, because another change would be ignored before that. */
+    waiting: waiting || Boolean(codes && list.response && setting.loading),
     add: (code: string) => change(settingWith, code),
     remove: (code: string) => change(settingWithout, code),
   }

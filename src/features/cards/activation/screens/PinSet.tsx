@@ -1,3 +1,5 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { useBlockLeaving } from '@/core/navigation/leaveGuard'
@@ -8,7 +10,7 @@ import {
   ROUTE_CARD_PIN_SET,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { unreported, useLazyRead } from '@/core/state/useOrder'
+import { findReason } from '@/core/state/findReason'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { cards } from '@/features/products/holdings/state'
 import { bodyOf } from '../../shared/card'
@@ -19,15 +21,18 @@ export default function PinSet({ navigation, route }: ScreenProps<typeof ROUTE_C
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.validateExpiry')
   const headerText = text('headerText')
   const { expiryMonth, expiryYear, ...card } = route.params
-  const listing = useLazyRead(cards, unreported)
+  const dispatch = useDispatch()
+  const [isChecking, setIsChecking] = useState(false)
   // The customer doesn't know yet that the activation has failed.
-  useBlockLeaving(listing.waiting)
+  useBlockLeaving(isChecking)
   const { sendWithCode } = useOrderWithCode(activation, {
     onSuccess: () => finishJourney(ROUTE_CARD_ACTIVATION_SUCCESS, { isChildCard: card.isChildCard }),
     onError: async ({ errorCode }) => {
       // The card may have been activated on another phone.
-      const listed = await listing.send()
-      const all = listed.ok ? Object.values(listed.response.products ?? {}).flat() : []
+      setIsChecking(true)
+      const listed = await findReason(dispatch, cards, undefined)
+      setIsChecking(false)
+      const all = Object.values(listed?.products ?? {}).flat()
       const found = all.find(({ encryptedCardNumber }) => encryptedCardNumber === card.encryptedCardNumber)
       const isActive = found?.cardStatus === ProductStatus.ACTIVE
       navigation.navigate(ROUTE_CARD_ACTIVATION_FAIL, { errorCode: errorCode || '-1', isActive })
@@ -37,7 +42,7 @@ export default function PinSet({ navigation, route }: ScreenProps<typeof ROUTE_C
     <PinSetForm
       title={headerText}
       progress={2 / 3}
-      loading={listing.waiting}
+      loading={isChecking}
       handleSubmit={(pin) =>
         sendWithCode({ ...bodyOf(card), expiryMonth, expiryYear, pin }, { header: { headerText } })
       }

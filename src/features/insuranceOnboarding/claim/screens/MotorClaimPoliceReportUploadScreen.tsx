@@ -1,3 +1,5 @@
+import { Icon, ICON_SIZE } from '@/core/components'
+import { DocumentIcon } from '@/core/components/icons/drawings'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD } from '@/core/navigation/routeNames'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
@@ -13,6 +15,11 @@ export default function MotorClaimPoliceReportUploadScreen() {
       isSent={isSent}
       frame={frame}
       section="codes.insuranceOnboarding.documentation.policeReport"
+      emptyIcon={
+        <Icon chip size={ICON_SIZE.L}>
+          <DocumentIcon />
+        </Icon>
+      }
       type={type}
       about={claim.policyNumber}
       loading={waiting}

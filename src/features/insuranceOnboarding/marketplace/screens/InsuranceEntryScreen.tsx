@@ -3,8 +3,9 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { JourneyType } from '@/core/analytics/types'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { InfoMessageRow, ListRow, Loaded, Page, ThemedTag } from '@/core/components'
+import { InfoMessageRow, ListRow, Loaded, Page, SkeletonRows, ThemedTag } from '@/core/components'
 import { BasketIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { InTurn } from '@/core/components/loaders/InTurn'
 import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_MARKETPLACE,
@@ -65,23 +66,25 @@ export default function InsuranceEntryScreen({
       heading={t('products.insuranceOnboarding.emptyList.headerTitle2')}
       intro={w('buyIn3Steps')}
     >
-      <Loaded state={state} isEmpty={() => !eligibleProducts.length} empty={w('notEligibleProducts')}>
-        {list}
-      </Loaded>
-      <View>
-        <ListRow
-          icon={<ShieldIcon />}
-          title={w('myPolicies')}
-          text={w('marketPlace.myPoliciesText')}
-          onPress={() => navigation.navigate(ROUTE_INSURANCE_PORTFOLIO)}
-        />
-        <ListRow
-          icon={<BasketIcon />}
-          title={w('marketPlace.title')}
-          text={w('marketPlace.entryText')}
-          onPress={() => navigation.navigate(ROUTE_INSURANCE_MARKETPLACE)}
-        />
-      </View>
+      <InTurn meanwhile={<SkeletonRows />}>
+        <Loaded state={state} isEmpty={() => !eligibleProducts.length} empty={w('notEligibleProducts')}>
+          {list}
+        </Loaded>
+        <View>
+          <ListRow
+            icon={<ShieldIcon />}
+            title={w('myPolicies')}
+            text={w('marketPlace.myPoliciesText')}
+            onPress={() => navigation.navigate(ROUTE_INSURANCE_PORTFOLIO)}
+          />
+          <ListRow
+            icon={<BasketIcon />}
+            title={w('marketPlace.title')}
+            text={w('marketPlace.entryText')}
+            onPress={() => navigation.navigate(ROUTE_INSURANCE_MARKETPLACE)}
+          />
+        </View>
+      </InTurn>
       {campaignInfoSheet}
     </Page>
   )

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { Button, OutlinedCard } from '@/core/components'
+import { Button, LogoLoader, OutlinedCard } from '@/core/components'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
@@ -83,6 +83,7 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
         />
       ))}
       <MotorTncLink />
+      {updating.waiting && <LogoLoader />}
       {chosen && (
         <PromoCodeSheet
           total={priceOf(chosen).total}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { Layout } from '@/core/components'
+import { Layout, LogoLoader } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import WebPage from '@/core/components/media/WebPage'
 import { buildConfig } from '@/core/config/buildConfig'
@@ -12,7 +12,7 @@ import { partnerBridgeScript, useDariruzVKycMessages } from '../useDariruzVKycMe
 /** The partner bank's page for the video call. */
 export default function DariruzVKycWebView({ navigation, route }: ScreenProps<typeof ROUTE_NRI_DARIRUZ_VKYC_WEBVIEW>) {
   const { t } = useTranslation()
-  const { handleMessageFromDariruz, navigateToDashboard } = useDariruzVKycMessages()
+  const { handleMessageFromDariruz, navigateToDashboard, waiting } = useDariruzVKycMessages()
   const title = t('codes.oza.dariruzBankNRI.landingScreen.heading')
   return (
     <Layout.Base
@@ -35,6 +35,7 @@ export default function DariruzVKycWebView({ navigation, route }: ScreenProps<ty
         onMessage={handleMessageFromDariruz}
         onError={() => showMessage(navigation, genericError(t))}
       />
+      {waiting && <LogoLoader />}
     </Layout.Base>
   )
 }

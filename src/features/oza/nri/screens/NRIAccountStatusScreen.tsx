@@ -14,7 +14,7 @@ export default function NRIAccountStatusScreen({ route }: ScreenProps<typeof ROU
   return (
     <ResultPage
       variant={isSuccess ? 'success' : 'error'}
-      title={text('errorTitle')}
+      title={text(isSuccess ? 'successTitle' : 'errorTitle')}
       text={text('errorSubtitle')}
       action={{ label: text('buttonLabel'), onPress: backToDashboard }}
     >

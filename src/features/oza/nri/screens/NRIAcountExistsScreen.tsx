@@ -7,7 +7,7 @@ export default function NRIAcountExistsScreen() {
   const { t } = useTranslation()
   return (
     <ResultPage
-      variant="warning"
+      variant="info"
       title={t('codes.oza.dariruzBankNRI.errorDetails.alreadyExistsError.mainTitleError')}
       text={t('codes.oza.dariruzBankNRI.errorDetails.alreadyExistsError.descTitle')}
       action={{

@@ -77,6 +77,7 @@ export default function NRIDetailsFormScreen({ navigation }: ScreenProps) {
       />
       <TextField
         label={t('codes.oza.dariruzBankNRI.detailsScreen.mobile')}
+        prefix="+91"
         keyboardType="number-pad"
         // Cut to ten digits, a number with its country code could be another valid one.
         maxLength={14}

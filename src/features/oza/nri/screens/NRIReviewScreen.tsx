@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { maskMobile } from '@/core/utils/masks'
+import { formatMobile, maskMobile } from '@/core/utils/masks'
 import { customerDetails } from '@/features/casa/shared/state'
 import { branchTitle, openNRIAccount } from '../state'
 
@@ -42,7 +42,7 @@ export default function NRIReviewScreen({ navigation, route }: ScreenProps<typeo
       value: `${address}, ${city}, ${state} ${pinCode}`,
       onEdit,
     },
-    { label: t('codes.oza.dariruzBankNRI.detailsScreen.mobile'), value: mobile, onEdit },
+    { label: t('codes.oza.dariruzBankNRI.detailsScreen.mobile'), value: formatMobile(`+91 ${mobile}`), onEdit },
     {
       label: t('codes.oza.dariruzBankNRI.detailsScreen.preferredBranch'),
       value: branchTitle(branch),

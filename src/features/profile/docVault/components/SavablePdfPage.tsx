@@ -22,7 +22,7 @@ export function SavablePdfPage({ title, name, pdf, ...footer }: Props) {
   const download = (
     <HeaderButton
       label={t('docVault.documentDetails.quickActions.download')}
-      disabled={isBusy}
+      loading={isBusy}
       onPress={() => save({ ...pdf, name, fileType: 'pdf', customFormat: true })}
     >
       <DownloadIcon />

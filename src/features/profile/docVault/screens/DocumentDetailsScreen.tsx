@@ -27,6 +27,7 @@ import { documentInfoStructure, fieldText } from '../documentInfo'
 import { dayText, getOCRDocumentKey, idNumberOf, withFallbackText } from '../kinds'
 import { filesOf, getDocumentFile } from '../state'
 
+/** By the last part of a label's key. */
 const icons: Record<string, ReactElement<DrawingProps> | undefined> = {
   name: <UserIcon />,
   gender: <UserIcon />,
@@ -72,7 +73,7 @@ export default function DocumentDetailsScreen({ navigation, route }: ScreenProps
           <DocumentInfoRow
             key={label}
             {...row(label, fieldText(document, field, t))}
-            icon={icons[label] ?? <DocumentIcon />}
+            icon={icons[label.split('.').at(-1)!] ?? <DocumentIcon />}
             flagOf={field === 'nationality' ? document.nationalityCode : undefined}
           />
         ))}

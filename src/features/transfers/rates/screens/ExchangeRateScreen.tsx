@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { Icon, ListPage, ListRow, Text } from '@/core/components'
+import { Icon, ListPage, ListRow, LogoLoader, Text } from '@/core/components'
 import { DeleteIcon } from '@/core/components/icons/drawings'
 import { ROUTE_FOREX_ADD_CURRENCT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -11,7 +11,7 @@ import { useFollowedCurrencies } from '../useFollowedCurrencies'
 
 export default function ExchangeRateScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const { codes, state, remove } = useFollowedCurrencies(requestGetExchangeList, 'AED')
+  const { codes, state, remove, waiting } = useFollowedCurrencies(requestGetExchangeList, 'AED')
   const { response: rates } = state
   // A currency without a current rate can still be removed.
   const followed = rates ? codes.map((code) => rates.find((rate) => rate.code === code) ?? { code }) : []
@@ -32,19 +32,22 @@ export default function ExchangeRateScreen({ navigation }: ScreenProps) {
     )
   }
   return (
-    <ListPage
-      title={t('forexAlert.title')}
-      state={state}
-      items={followed}
-      empty={{ title: t('forexAlert.none'), text: t('forexAlert.noneText') }}
-      row={row}
-      action={{ label: t('forexAlert.addCurrency'), onPress: () => navigation.navigate(ROUTE_FOREX_ADD_CURRENCT) }}
-    >
-      {followed.length > 0 && (
-        <Text grey heighted>
-          {t('forexAlert.intro')}
-        </Text>
-      )}
-    </ListPage>
+    <>
+      <ListPage
+        title={t('forexAlert.title')}
+        state={state}
+        items={followed}
+        empty={{ title: t('forexAlert.none'), text: t('forexAlert.noneText') }}
+        row={row}
+        action={{ label: t('forexAlert.addCurrency'), onPress: () => navigation.navigate(ROUTE_FOREX_ADD_CURRENCT) }}
+      >
+        {followed.length > 0 && (
+          <Text grey heighted>
+            {t('forexAlert.intro')}
+          </Text>
+        )}
+      </ListPage>
+      {waiting && <LogoLoader />}
+    </>
   )
 }

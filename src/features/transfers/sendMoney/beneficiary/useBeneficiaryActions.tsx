@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { ListRow, successFloatingMessage } from '@/core/components'
+import { ListRow, LogoLoader, successFloatingMessage } from '@/core/components'
 import { DeleteIcon, EditIcon, StarIcon } from '@/core/components/icons/drawings'
 import {
   ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING,
@@ -17,7 +17,7 @@ import { lookInList, useDeleteBeneficiary } from '@/features/beneficiaries/share
 import type { Payee } from '../types'
 import { updateFavBene } from './state'
 
-/** The actions for a beneficiary: favourite, change and delete, with the sheet that confirms a deletion. */
+/** The actions for a beneficiary: favourite, change and delete, with the sheet that confirms a deletion, and a loader. */
 export function useBeneficiaryActions(onDeleted?: () => void) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -72,12 +72,14 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
     ))
   }
 
-  const sheet = toDelete && (
+  const sheet = toDelete ? (
     <DeletePayeeSheet
       payee={toDelete}
       onDismiss={() => setToDelete(undefined)}
       onDelete={(cancelPayLaterSI) => deleteBeneficiary(toDelete.id, cancelPayLaterSI)}
     />
+  ) : (
+    favourite.waiting && <LogoLoader />
   )
   return { rowsFor, sheet }
 }

@@ -19,7 +19,7 @@ export function BalanceCard({ balance: { response, error, loading, retry } }: { 
     <View style={styles.card}>
       <View style={styles.top}>
         <Text grey>{t('vevo.dashboard.balance')}</Text>
-        <HeaderButton label={t('vevo.dashboard.refresh')} disabled={loading} onPress={retry}>
+        <HeaderButton label={t('vevo.dashboard.refresh')} loading={loading} onPress={retry}>
           <RefreshIcon />
         </HeaderButton>
       </View>

@@ -1,12 +1,14 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
 import { SelectField, Sheet, Text } from '@/core/components'
 import { CalendarIcon, CheckIcon, DeleteIcon, WarningIcon } from '@/core/components/icons/drawings'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { useOutcome } from '@/core/navigation/leaving'
-import { useLazyRead, useOrder, unreported } from '@/core/state/useOrder'
+import { findReason } from '@/core/state/findReason'
+import { useOrder } from '@/core/state/useOrder'
 import { useToday } from '@/core/state/useToday'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -29,11 +31,11 @@ function useChangeOutcome(
   const [outcome, setOutcome] = useState<'success' | 'error' | 'lost' | 'sent' | 'notSent'>()
   useOutcome(Boolean(outcome))
   const text = useTexts('sendMoney.moneyTransferDashboard')
-  const made = useLazyRead(siTransactionListRequest, unreported)
+  const dispatch = useDispatch()
   /** After a refusal, finds out whether the transfer was sent. It can't be changed once its day has come. */
   const checkIfSent = async () => {
-    const answer = type === PAY_LATER ? await made.send({ refNum, orderType }) : undefined
-    const transfer = answer?.ok ? answer.response[0] : undefined
+    const made = type === PAY_LATER && (await findReason(dispatch, siTransactionListRequest, { refNum, orderType }))
+    const transfer = made ? made[0] : undefined
     setOutcome(transfer ? (isRefused(transfer) ? 'notSent' : 'sent') : 'error')
   }
   return {

@@ -93,7 +93,7 @@ function TransactionDetailsView({ details, showDownload }: { details: Details; s
         showDownload && (
           <HeaderButton
             label={t('sendMoney.shareReceipt')}
-            disabled={Boolean(receipt.activity)}
+            loading={Boolean(receipt.activity)}
             onPress={receipt.handleShare}
           >
             <ShareIcon />

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -13,12 +12,11 @@ type Props = { showNpssEnrollmentModal: boolean; onDismiss: () => void }
 export function NpssEnrolmentModal({ showNpssEnrollmentModal, onDismiss }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const [isEnrolling, setIsEnrolling] = useState(false)
   const showUnconfirmed = () => {
     errorFloatingMessage(dispatch, t('sendMoney.npssUnconfirmed'))
     onDismiss()
   }
-  const { send } = useOrder(updateNpssEnrollmentSetting, {
+  const { send, waiting } = useOrder(updateNpssEnrollmentSetting, {
     onSuccess: () => {
       successFloatingMessage(dispatch, t('sendMoney.npssEnrolled'))
       onDismiss()
@@ -26,18 +24,14 @@ export function NpssEnrolmentModal({ showNpssEnrollmentModal, onDismiss }: Props
     onError: showUnconfirmed,
     onLost: showUnconfirmed,
   })
-  const handleYesToNpssEnrollment = () => {
-    setIsEnrolling(true)
-    send()
-  }
   return (
     <Sheet
-      visible={showNpssEnrollmentModal && !isEnrolling}
+      visible={showNpssEnrollmentModal}
       onDismiss={onDismiss}
       title={t('sendMoney.npssEnrolmentHeader')}
       text={t('sendMoney.npssEnrolmentSubheader')}
       secondary={{ label: t('sendMoney.notNow'), onPress: onDismiss }}
-      action={{ label: t('sendMoney.yesEnroll'), onPress: handleYesToNpssEnrollment }}
+      action={{ label: t('sendMoney.yesEnroll'), onPress: () => send(), loading: waiting }}
     >
       <View>
         {[1, 2, 3].map((number) => (
