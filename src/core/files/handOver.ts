@@ -13,8 +13,8 @@ async function withCopy<Result>(file: ReadyFile, show: (uri: string) => Promise<
   }
 }
 
-export async function share(file: ReadyFile, message?: string): Promise<boolean> {
-  const shared = await withCopy(file, (url) => Share.share({ url, message }, { subject: message }))
+export async function share(file: ReadyFile, message?: string, subject = message): Promise<boolean> {
+  const shared = await withCopy(file, (url) => Share.share({ url, message }, { subject }))
   return shared?.action === Share.sharedAction
 }
 
@@ -25,7 +25,7 @@ export const open = (file: ReadyFile) => share(file)
 export async function mail(file: ReadyFile, { to, subject, body }: Mail): Promise<boolean> {
   const composer = await import('expo-mail-composer')
   // The composer only supports the accounts of the phone's own mail app. Other apps are in the share sheet.
-  if (!(await composer.isAvailableAsync())) return share(file, body)
+  if (!(await composer.isAvailableAsync())) return share(file, body, subject)
   const sent = await withCopy(file, (uri) =>
     composer.composeAsync({ recipients: [to], subject, body, attachments: [uri] }),
   )

@@ -34,6 +34,10 @@ type Props = Omit<ResultPageProps, 'title' | 'action'> & {
   shareable?: boolean
 }
 
+/** The recipient of a shared receipt doesn't need full account numbers. Words stay, e.g. the tranche of a share offer. */
+const identifierToShare = (identifier = '') =>
+  /\d{4}$/.test(identifier.replace(/\W/g, '')) ? maskNumber(identifier) : identifier
+
 /** The result of an order that the bank has accepted, with its summary and reference number. */
 export function ReceiptPage({
   reference,
@@ -58,10 +62,9 @@ export function ReceiptPage({
   const share = () =>
     shareMessage(
       `${result.title}\n${getCurrencyFormattedString(amount, currency)}\n${rowsAsText([
-        // The recipient doesn't need full account numbers.
         ...parties.map(([label, party]) => ({
           label,
-          value: `${party?.name ?? ''} ${maskNumber(party?.identifier)}`.trim(),
+          value: `${party?.name ?? ''} ${identifierToShare(party?.identifier)}`.trim(),
         })),
         ...rows,
         { label: t('journey.result.reference'), value: reference },

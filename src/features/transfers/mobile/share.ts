@@ -1,5 +1,6 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate, toDate } from '@/core/utils/dates'
+import { inOrder } from '@/core/utils/masks'
 import { textsIn } from '@/core/i18n/texts'
 import { getColonFormattedString } from '@/core/utils/texts'
 import type { M2MOrder } from './state'
@@ -14,7 +15,7 @@ export function getM2mRequestShareMsg(order: M2MOrder) {
     expiresIn: validity ? text('hours', { count: Number(validity) }) : '',
     sentOn: getFormattedDate(sentAt(order), 'DD MMM YYYY'),
     sentAt: getFormattedDate(sentAt(order), 'hh:mm A'),
-    sentTo: [benName, benMobileNo].filter(Boolean).join(' '),
+    sentTo: [benName, inOrder(benMobileNo ?? '')].filter(Boolean).join(' '),
     reference: transactionId,
   }
   const lines = Object.entries(entries).flatMap(([key, value]) =>
