@@ -214,7 +214,7 @@ test('the offer is declined permanently, and a child who is too young or a paren
   await moza.page.getByText('An account for your teen').waitFor({ state: 'hidden' })
   assert.equal(childOfferOf(moza.parent).isDeclined, true)
   await moza.page.getByRole('tab', { name: 'More' }).click()
-  await moza.tap('Account for your child', 'Get started', 'Continue', 'I’m ready')
+  await moza.tap('Open an account for your child', 'Get started', 'Continue', 'I’m ready')
   await moza.fill({ 'Child’s mobile number': '551234567', 'Child’s email': 'dana@example.com' })
   await moza.tap('Continue')
   moza.bank.choose('Identity document', 'A small child’s')

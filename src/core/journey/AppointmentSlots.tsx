@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { CheckMark } from '@/core/components/forms/CheckMark'
 import { OptionRow } from '@/core/components/forms/OptionRow'
-import { radius } from '@/core/components/scales'
+import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { makeStyles } from '@/core/theme/theme'
@@ -111,8 +111,8 @@ export function AppointmentSlots<Item extends Slot>({ days: offered, value, onCh
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     stack: { gap: spacing.md },
-    strip: { flexGrow: 0 },
-    days: { flexDirection: 'row', gap: spacing.sm },
+    strip: { flexGrow: 0, marginHorizontal: -GUTTER },
+    days: { flexDirection: 'row', gap: spacing.sm, paddingHorizontal: GUTTER },
     day: {
       minWidth: 56,
       alignItems: 'center',

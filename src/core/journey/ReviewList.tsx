@@ -34,20 +34,19 @@ function Row({ label, value, note, strong, positive, onEdit, isFirst }: ReviewRo
         <Text wrap grey={!strong} variant={strong ? 'subtitle2' : 'paragraph4'}>
           {label}
         </Text>
-        <View style={styles.value}>
-          <Text
-            align="end"
-            variant={strong ? 'subtitle2Bold' : 'subtitle3'}
-            color={positive ? theme.get('semantic.success') : undefined}
-          >
-            {String(value)}
+        <Text
+          align="end"
+          variant={strong ? 'subtitle2Bold' : 'subtitle3'}
+          color={positive ? theme.get('semantic.success') : undefined}
+          style={styles.value}
+        >
+          {String(value)}
+        </Text>
+        {!!note && (
+          <Text align="end" grey variant="paragraph5" style={styles.note}>
+            {note}
           </Text>
-          {!!note && (
-            <Text align="end" grey variant="paragraph5">
-              {note}
-            </Text>
-          )}
-        </View>
+        )}
       </View>
       {onEdit && (
         <Icon touchable size={ICON_SIZE.S} aria-label={t('journey.review.edit', { what: label })} onPress={onEdit}>
@@ -118,6 +117,8 @@ const useStyles = makeStyles((theme) =>
     divided: { borderTopWidth: 1, borderTopColor: theme.get('neutral.200') },
     pair: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md, rowGap: spacing.xxs },
     value: { marginStart: 'auto', maxWidth: '100%' },
+    // On a line of its own, so that a long note doesn't push the value below its label.
+    note: { width: '100%' },
     amount: { alignItems: 'center', paddingVertical: spacing.sm },
     parties: {
       gap: spacing.xs,

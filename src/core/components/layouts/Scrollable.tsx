@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import { Platform, type ScrollViewInstance, type ScrollViewProps, StyleSheet } from 'react-native'
+import { Platform, type ScrollViewInstance, type ScrollViewProps, StyleSheet, useWindowDimensions } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
 import { FadeInView } from '@/core/components/motion/FadeInView'
@@ -30,6 +30,9 @@ export type ScrollableProps = AppBodyProps & {
   contentStyle?: unknown
 }
 
+/** Above this text size, a footer with consents could fill the whole screen, so footers scroll with the page. */
+const LARGEST_TEXT = 2
+
 /** The layout behind `Page`: a fixed header, a scrolling body and a fixed footer. */
 export function Scrollable({
   header,
@@ -52,6 +55,7 @@ export function Scrollable({
   ...body
 }: ScrollableProps) {
   const { bgColor, appBodyProps, ...background } = useImageBackgroundLayout({ backgroundColor, ...imageBgProps })
+  const isFooterFixed = useWindowDimensions().fontScale <= LARGEST_TEXT
   return (
     <FadeInView>
       <PageBackground {...background}>
@@ -62,7 +66,7 @@ export function Scrollable({
               <AboveKeyboard style={styles.fill}>
                 <EdgedScroll
                   edgeAbove={exludeHeaderFromScroll && Boolean(header)}
-                  edgeBelow={Boolean(footer || childFooter)}
+                  edgeBelow={isFooterFixed && Boolean(footer || childFooter)}
                   roomStyle={styles.fill}
                   ref={scrollRef}
                   refreshControl={refreshControl}
@@ -82,8 +86,9 @@ export function Scrollable({
                       {children}
                     </AppBody>
                   )}
+                  {!isFooterFixed && (footer || childFooter)}
                 </EdgedScroll>
-                {footer || childFooter}
+                {isFooterFixed && (footer || childFooter)}
               </AboveKeyboard>
             )}
           </FooterHost>

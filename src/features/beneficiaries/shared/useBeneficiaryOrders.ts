@@ -28,10 +28,10 @@ export function useDeleteBeneficiary(handlers: Handlers<unknown>, header?: OtpCo
 }
 
 /** The same for an activation, whose response may contain only the changed fields. */
-export function useActivateBeneficiary(handlers: Handlers<Beneficiary>) {
+export function useActivateBeneficiary(handlers: Handlers<Beneficiary>, header?: OtpConfig['header']) {
   const { sendWithCode } = useOrderWithCode(beneficiaryActivation, { lost: lookInList(), ...handlers })
   return {
     activateBeneficiary: (draft: Pick<Beneficiary, 'id'> & Partial<Beneficiary>) =>
-      sendWithCode({ beneficiaryId: draft.id, draft }),
+      sendWithCode({ beneficiaryId: draft.id, draft }, { header }),
   }
 }

@@ -21,7 +21,10 @@ export default function BillerBeneficiaryDetailsScreen({
   const beneficiary =
     useBillBeneficiaries().response?.find(({ id }) => id === beneficiaryDetails.id) ?? beneficiaryDetails
   const { rename, remove, sheet } = useBeneficiaryActions(() => navigation.goBack())
-  const { activateBeneficiary } = useActivateBeneficiary({ lost: lookInBillers() })
+  const { activateBeneficiary } = useActivateBeneficiary(
+    { lost: lookInBillers() },
+    { headerText: t('billPaymentBeneficiaries.details') },
+  )
   const pendingActivation = !isPayable(beneficiary) && beneficiary.status !== BeneficiaryStatus.IN_COOLING_PERIOD
 
   return (

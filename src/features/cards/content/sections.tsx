@@ -14,7 +14,7 @@ import {
   TitledText,
   Touchable,
 } from '@/core/components'
-import { radius } from '@/core/components/scales'
+import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
@@ -278,7 +278,12 @@ export function CardWelcomeOffersCarousel({ card }: Props) {
   )
   return (
     <Part title={text('welcomeOffersLabel')} of={offers}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.offers}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.offers}
+      >
         {offers.entries.map((welcomeOffer) => (
           <WelcomeOfferCard
             key={welcomeOffer.title}
@@ -295,6 +300,7 @@ const styles = StyleSheet.create({
   highlight: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   apart: { marginTop: spacing.md },
-  offers: { gap: 12 },
+  strip: { marginHorizontal: -GUTTER },
+  offers: { gap: 12, paddingHorizontal: GUTTER },
   offer: { width: 216, gap: spacing.xs, padding: 12, borderWidth: 1, borderRadius: radius.lg },
 })

@@ -23,7 +23,7 @@ export function useDeviceRemoval(done: string) {
     onSuccess: async (_, { deviceId }) => {
       saveSession({ ...sessionInfo, registeredDevices: sessionInfo.registeredDevices?.filter((id) => id !== deviceId) })
       if (deviceId === watchDeviceId) dispatch(clearWatchRegistrationStatus())
-      if (deviceId === thisPhone) await clearBiometricRegistrationKey()
+      if (deviceId === thisPhone) await clearBiometricRegistrationKey().catch(() => undefined)
       successFloatingMessage(dispatch, done, true)
     },
     lost: { navTo: ROUTE_MANAGE_DEVICES, btnText: translate('global.manageDevices') },

@@ -4,6 +4,8 @@ import { ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 
 type Props = {
+  /** For a notice that isn't a failure. */
+  variant?: 'info'
   errorMessage?: string
   /** A text, or any view. */
   errorDetails?: ReactNode
@@ -25,7 +27,7 @@ export function WealthErrorView(props: Props) {
   useBackKey(onBack)
   return (
     <ResultPage
-      variant="warning"
+      variant={props.variant ?? 'warning'}
       title={errorMessage}
       titleID="somethingSeemsWrong"
       text={isText ? errorDetails : undefined}

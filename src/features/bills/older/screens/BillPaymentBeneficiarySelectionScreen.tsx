@@ -42,7 +42,7 @@ export default function BillPaymentBeneficiarySelectionScreen({ navigation }: Sc
     )
   return (
     <BillPaymentBeneficiaryList
-      title={t('lable.selectABeneficiary')}
+      title={t('rechargeBillPayments.chooseBiller')}
       only={(one) => isPayable(one) && isBiller(one.serviceTypeCode)}
       secondary={mayPayOthers && { label: t('beneficiaryOverview.newBillPayment'), onPress: () => setOneOff({}) }}
       row={(one) => <BeneficiaryRow beneficiary={one} right={forward} onSelect={() => choose(one)} />}

@@ -57,5 +57,5 @@ export default function RamadanDonationLandingScreen({ navigation }: ScreenProps
 }
 
 const styles = StyleSheet.create({
-  thanks: { flexGrow: 1, justifyContent: 'center', gap: spacing.xl, padding: spacing.lg, borderRadius: radius.xl },
+  thanks: { gap: spacing.xl, padding: spacing.lg, borderRadius: radius.xl },
 })

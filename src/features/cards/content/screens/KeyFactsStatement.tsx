@@ -10,7 +10,7 @@ import {
   GlobeIcon,
   ShieldIcon,
 } from '@/core/components/icons/drawings'
-import { radius } from '@/core/components/scales'
+import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import type { ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS } from '@/core/navigation/routeNames'
@@ -30,7 +30,13 @@ function KeyFactTiles() {
   const borderColor = useTheme().get('neutral.300')
   return (
     <Section title={text('goodToKnow')}>
-      <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+      <ScrollView
+        horizontal
+        tabIndex={0}
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.tiles}
+      >
         {entriesOf(facts).map(([key, Drawing]) => (
           <View key={key} accessible style={[styles.tile, { borderColor }]}>
             <CardIllustration width={96} sign={<Drawing />} />
@@ -95,6 +101,7 @@ export default function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CA
 }
 
 const styles = StyleSheet.create({
-  tiles: { gap: spacing.sm },
+  strip: { marginHorizontal: -GUTTER },
+  tiles: { gap: spacing.sm, paddingHorizontal: GUTTER },
   tile: { width: 200, gap: spacing.xs, padding: spacing.md, borderWidth: 1, borderRadius: radius.lg },
 })

@@ -1,11 +1,16 @@
 import { useTranslation } from 'react-i18next'
-import { Loaded, Page, PageFooter, useForm } from '@/core/components'
+import { ListRow, Loaded, Page, PageFooter, Permission, useForm } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { validAmount } from '@/core/journey/amountRules'
-import { ROUTE_CARD_LIMIT_DECREASE, ROUTE_CARD_LIMIT_DECREASE_REVIEW } from '@/core/navigation/routeNames'
+import {
+  ROUTE_CARD_LIMIT_DECREASE,
+  ROUTE_CARD_LIMIT_DECREASE_REVIEW,
+  ROUTE_SERVICE_REQUEST_SCREEN,
+} from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
 import { useRead } from '@/core/state/useRead'
 import { CardChoice, CardItem } from '../../shared/CardItems'
 import { aed, type AnyCard, isActivePrimary } from '../../shared/card'
@@ -43,6 +48,13 @@ export default function CardLimitManagement({ navigation, route }: ScreenProps<t
       >
         {(known) => <NewLimit card={card} {...known} />}
       </Loaded>
+      <Permission restrictKeys={[ActionKeys.SERVICE_REQUEST_CREATE]}>
+        <ListRow
+          title={text('higherTitle')}
+          text={text('higherDesc')}
+          onPress={() => navigation.navigate(ROUTE_SERVICE_REQUEST_SCREEN)}
+        />
+      </Permission>
     </Page>
   )
 }
@@ -53,7 +65,7 @@ function NewLimit({ card, currentLimit, minimumLimit }: LimitRange & { card: Any
   const navigation = useNavigation()
   const limits = {
     currency: 'AED',
-    min: minimumLimit,
+    min: Math.ceil(Number(minimumLimit) / STEP) * STEP,
     max: stepBelow(currentLimit),
     multipleOf: STEP,
   }

@@ -36,7 +36,11 @@ export default NewSalaryDetails
 function SalaryForm({ navigation, route }: Props) {
   const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.cardOnboarding.newSalary')
-  const velmoraAccounts = useRead(getOBVelmoraAccounts).response ?? []
+  const accounts = useRead(getOBVelmoraAccounts, undefined, {
+    // The customer may have chosen this bank before its accounts were loaded.
+    onSuccess: ([first]) => isOwnBank && !accountNumber && first && account.set('accountNumber', first.accountNo),
+  })
+  const velmoraAccounts = accounts.response ?? []
   // In the digital brand's app, the customer can choose their account there with one press.
   const ownAccount = isOzaApp() ? velmoraAccounts[0]?.accountNo : undefined
   const employer = employerIn(route.params)

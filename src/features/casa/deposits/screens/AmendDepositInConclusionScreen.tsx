@@ -32,6 +32,7 @@ export default function AmendDepositInConclusionScreen({
     onError: unlessEnded(() => navigation.navigate(ROUTE_CASA_DEPOSITS_AMEND_SUCCESS, { error: true })),
     onLost: showRepeatable,
   })
+  const payoutName = nameOf(amendment.payoutAccountNumber)
   return (
     <ReviewPage
       title={text('amendmentDetails')}
@@ -43,8 +44,8 @@ export default function AmendDepositInConclusionScreen({
           { label: text('newMaturityInstructions'), value: selectedValue?.label },
           {
             label: text('transferTo'),
-            value: text('accountNo', { accountNo: amendment.payoutAccountNumber }),
-            note: nameOf(amendment.payoutAccountNumber),
+            value: payoutName || text('accountNo', { accountNo: amendment.payoutAccountNumber }),
+            note: payoutName && amendment.payoutAccountNumber,
           },
           ...dateRows(text, deposit),
         ],

@@ -31,10 +31,12 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
   const { setEfrEventParams } = useEfrAnalytics()
   const { employmentType, salary } = useOnboardingEmploymentData()
   const { efrDesignation } = useEfrCustomerDetails()
-  const [chosen, setChosen] = useKept(CUSTOMER, 'product', '')
-  const choose = (code = '') => {
-    setChosen(code)
+  const [wanted, setWanted] = useKept(CUSTOMER, 'product', '')
+  const report = (code = '') =>
     setEfrEventParams([{ key: ExtraEventParams.PRODUCT_VARIANT, value: getProductVariant(code) }])
+  const choose = (code: string) => {
+    setWanted(code)
+    report(code)
   }
   const job = {
     employmentStatus: getEmploymentStatus(employmentType),
@@ -42,8 +44,10 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
     designation: efrDesignation,
   }
   const products = useRead(getEligibleProductDetails, job, {
-    onSuccess: (codes) => codes.includes(chosen) || choose(codes[0]),
+    onSuccess: (codes) => codes.includes(wanted) || report(codes[0]),
   })
+  // The preselected product isn't stored: after a change of job the bank may offer another one first.
+  const chosen = (products.response?.includes(wanted) ? wanted : products.response?.[0]) ?? ''
   const { send, waiting } = useOrder(saveOnboardingProductDetails, {
     ...repeatable,
     onSuccess: (_, choice) => {
@@ -62,10 +66,12 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
       progress={0.5}
       heading={t('codes.oza.efrOnboarding.productSelection.heading')}
       action={
-        // After a change of job the chosen product may no longer be available.
-        Boolean(products.response?.includes(chosen)) && {
+        Boolean(chosen) && {
           label: t('codes.oza.efrOnboarding.productSelection.choose', { name: moreDetails.heading }),
-          onPress: () => send({ selectedProdCode: chosen }),
+          onPress: () => {
+            setWanted(chosen)
+            send({ selectedProdCode: chosen })
+          },
           loading: waiting,
         }
       }

@@ -12,7 +12,7 @@ export default function ProfessionList({ route }: ScreenProps<typeof ROUTE_PROFE
   return (
     <ChoicePage
       {...useList(fetchProfessions, useLists().professions.response)}
-      title={lt('labels.searchProfession')}
+      title={lt('labels.selectProfession')}
       progress={0.3}
       searchLabel={lt('labels.searchProfession')}
       titleOf={(profession) => profession.description}

@@ -11,7 +11,7 @@ export default function FindArea({ navigation, route }: ScreenProps<typeof ROUTE
   }
   return (
     <PlaceSearchPage
-      title={lt('labels.area')}
+      title={lt('labels.findArea')}
       label={lt('labels.area')}
       ownTextLabel={lt('address.asTyped')}
       onSelect={choose}

@@ -1,10 +1,9 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { LabelledSwitch, Loaded, Page, PageFooter, Section, successFloatingMessage } from '@/core/components'
+import { LabelledSwitch, Loaded, Page, PageFooter, Section, successFloatingMessage, TextField } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
-import { AmountField } from '@/core/journey/AmountField'
 import { ROUTE_TRANSACTION_ALERTS_SCREEN } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -89,11 +88,12 @@ function AlertsForm({ fetched, isReloading }: { fetched: AlertPreferences; isRel
         link={{ label: t('common.learnMore'), onPress: () => setShowsInfo(true) }}
       >
         {thresholds.map((name) => (
-          <AmountField
+          // Unlike an `AmountField`, it accepts 0.
+          <TextField
             key={name}
             label={t(`transactionAlerts.amountSelection.${name}`)}
-            currency="AED"
-            decimals={0}
+            prefix="AED"
+            format="whole"
             disabled={!isLimitInputEnabled(items, name)}
             value={localThreshold(fetched, edits, name)}
             onChangeText={(text) => setEdits({ ...edits, [name]: text })}

@@ -14,6 +14,7 @@ import {
   NotificationPermission,
   requestPushPermission,
 } from '@/core/platform/push'
+import { useOnResume } from '@/core/session/useResumeCount'
 import { useSession } from '@/core/session/useSession'
 import { firebaseTokenListener } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -34,6 +35,8 @@ export default function AppNotificationSettingsScreen({ navigation }: ScreenProp
   const [earlier] = useState(registration)
   const [isAllowed, setIsAllowed] = useState<boolean>()
   useOnMount(() => void mayNotify().then(setIsAllowed, () => setIsAllowed(false)))
+  // The page sends the customer to the phone's settings.
+  useOnResume(() => void isNotificationPermissionEnabled().then(setIsAllowed, () => undefined))
 
   const turningOff = useOrder(deregisterNotification, {
     lost: { navTo: ROUTE_APP_NOTIFICATION_LIST, btnText: t('notification.headerTitle') },

@@ -58,19 +58,21 @@ function Review({
   const needsBearer = isExternal(type)
   const needsPurpose = (needsBearer || isQuickRemit) && Boolean(quote.purposeCodesList?.length)
 
+  const purposeOf = (id: string) => quote.purposeCodesList?.find((one) => purposeId(one) === id)
   const balanceError = (bearer?: ChargeBearer) =>
     isShort(source, debitOf(amtInfo, bearer)) && t('moneyTransfer.error.insufficientBal')
   const form = useForm(
     { chargeBearer: undefined as ChargeBearer | undefined, paidFor: '', note: '' },
     {
       chargeBearer: needsBearer ? [rules.required(), balanceError] : [],
-      paidFor: needsPurpose ? rules.required() : [],
+      // The purpose that was chosen earlier may not be offered any more.
+      paidFor: (id) => needsPurpose && !purposeOf(id) && t('kit.required'),
       note: plainText(t),
     },
     { keeps: `${payeeOf(accInfo)} ${transactionCurrency}` },
   )
   const { chargeBearer, paidFor, note } = form.values
-  const purpose = quote.purposeCodesList?.find((one) => purposeId(one) === paidFor)
+  const purpose = purposeOf(paidFor)
 
   const received = useReceivedRows(type, destination, amtInfo)
 

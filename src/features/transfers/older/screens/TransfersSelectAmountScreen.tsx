@@ -120,7 +120,13 @@ function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, s
   return (
     <>
       {!isOneCurrency && !!exchangeRate && (
-        <AmountField {...sent} {...field(true, sourceAmount)} label={t('transferSteps.youSend')} />
+        <AmountField
+          {...sent}
+          {...field(true, sourceAmount)}
+          label={t('transferSteps.youSend')}
+          // What arrives is rounded, and a hundredth of an ounce of gold costs nearly a hundred dirhams.
+          onBlur={() => typed.isSource && amount && setTyped({ isSource: false, text: String(amount) })}
+        />
       )}
       <AmountField {...received} {...field(false, amount)} label={t('transferSteps.arrives')} autoFocus />
       {limitsError && (

@@ -35,6 +35,7 @@ export default function ClientClassificationErrorScreen({
   ]
   return (
     <WealthErrorView
+      variant="info"
       errorMessage={t('clientClassification.errorScreen.professionalHeader')}
       errorDetails={<Markdown>{details.join('\n\n')}</Markdown>}
       label={label}

@@ -51,7 +51,8 @@ export default function AddBeneficiaryTransactionStatusScreen({ route: { params 
       }
     >
       <Panel look="tinted">
-        <PayeeRow payee={beneficiary} />
+        {/* "6 hours to activation" would contradict a text that allows transfers now. */}
+        <PayeeRow payee={isPayable ? { ...beneficiary, status: BeneficiaryStatus.ACTIVE } : beneficiary} />
       </Panel>
     </ResultPage>
   )

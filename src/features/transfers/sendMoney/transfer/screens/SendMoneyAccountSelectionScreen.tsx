@@ -53,7 +53,7 @@ export default function SendMoneyAccountSelectionScreen({ navigation }: ScreenPr
   const [title, ...paragraphs] = notice ? notices[notice.kind].map((key) => t(`sendMoney.${key}`)) : []
   return (
     <>
-      <Page title={t('sendMoney.transferringFrom')}>
+      <Page title={t('sendMoney.sendFrom')}>
         <Loaded state={{ ...accounts, response: sources }} empty={t('journey.source.none')}>
           {() => (
             <SourceList

@@ -44,7 +44,7 @@ export default function SecurityDetail({ route }: ScreenProps<typeof ROUTE_SECUR
   }))
   return (
     <Page title={holdingName(detail) ?? t('velmoraSecurities.name')}>
-      <ReviewList rows={rows.slice(0, 2).map((row) => ({ ...row, strong: true }))} />
+      <ReviewList rows={rows.slice(0, 2).map((row, at) => ({ ...row, strong: at === 0 }))} />
       <LineSeparator />
       <ReviewList rows={rows.slice(2)} />
     </Page>
