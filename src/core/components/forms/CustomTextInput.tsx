@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState, useSyncExternalStore } from 'react'
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import {
   Platform,
@@ -63,8 +63,8 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   style?: StyleProp<TextStyle>
   /** The `id` of another text that describes the field. */
   describedBy?: string
-  /** Returns what focuses the form's next field, if that is typed, too. The keyboard's "Next" key calls it. */
-  nextField?: () => (() => void) | undefined
+  /** Goes to the form's next field. The keyboard's "Next" key calls it. */
+  onNext?: () => void
   /** The field's name in its form. */
   name?: string
   /** Ignored: errors are shown with and without focus. */
@@ -76,8 +76,6 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
  * Screen readers read an error together with its field if it appears within this time after the focus, in milliseconds.
  */
 const READ_WITH_FIELD = 1500
-
-const noChanges = () => () => {}
 
 const numberKeyboards = ['number-pad', 'numeric', 'decimal-pad', 'phone-pad', 'numbers-and-punctuation']
 const latinKeyboards = [...numberKeyboards, 'email-address', 'url', 'ascii-capable']
@@ -104,7 +102,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
     progressMessage,
     charCount,
     describedBy = '',
-    nextField,
+    onNext,
     disabled,
     outlineFocusedColor,
     outlineNotFocusedColor,
@@ -138,11 +136,6 @@ export function CustomTextInput(props: CustomTextInputProps) {
     if (text.current) text.clear()
   })
   const markDirty = useMarkDirty()
-  // Read again after the first render, when the form has all its fields.
-  const hasNext = useSyncExternalStore(
-    noChanges,
-    () => !native.multiline && !native.returnKeyType && Boolean(nextField?.()),
-  )
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus(), isOff: !editable }))
@@ -207,11 +200,9 @@ export function CustomTextInput(props: CustomTextInputProps) {
             }
             // An iPhone's number pad has no key of its own that closes it.
             returnKeyType={takesNumber ? 'done' : undefined}
-            {...(hasNext && {
-              returnKeyType: 'next',
-              submitBehavior: 'submit',
-              onSubmitEditing: () => nextField?.()?.(),
-            })}
+            {...(onNext &&
+              !native.multiline &&
+              !native.returnKeyType && { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: onNext })}
             placeholderTextColor={theme.get('category.gray.600')}
             cursorColor={theme.get('text')}
             accessibilityLabel={label || native.placeholder}

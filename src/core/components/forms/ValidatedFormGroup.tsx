@@ -74,7 +74,7 @@ export function ValidatedFormGroup({ ref, inputs, Input = ValidatedCustomTextInp
           fields.current[key] = field
         }}
         state={form[key]}
-        nextField={() => fields.current[keys[at + 1] ?? '']?.focusTextInput}
+        onNext={at < keys.length - 1 ? () => fields.current[keys[at + 1]!]?.focusTextInput() : undefined}
         onChangeText={(state) => change(key, state)}
       />,
       <Spacer key={`${key}Gap`} size="sm" />,

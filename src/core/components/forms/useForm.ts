@@ -63,11 +63,16 @@ export function useForm<Values extends object>(
     inputs.get(name)?.reveal?.()
   }
 
-  /** Returns what focuses the next field, unless that is a choice. */
-  const typedAfter = (name: keyof Values) => {
+  /** Returns what focuses the next field or, if that is a choice, closes the keyboard. Undefined after the last text. */
+  const toNextAfter = (name: keyof Values) => {
     const names = Object.keys(values) as (keyof Values)[]
-    const later = names.slice(names.indexOf(name) + 1).map((one) => inputs.get(one))
-    return later.find((input) => input && !input.isOff)?.focusTextInput
+    const later = names.slice(names.indexOf(name) + 1)
+    if (!later.some((one) => typeof values[one] === 'string')) return undefined
+    return () => {
+      const next = later.map((one) => inputs.get(one)).find((input) => input && !input.isOff)
+      if (next?.focusTextInput) next.focusTextInput()
+      else Keyboard.dismiss()
+    }
   }
 
   return {
@@ -85,7 +90,7 @@ export function useForm<Values extends object>(
       ref: refOf(name),
       value: values[name] as string,
       error: errorOf(name) ?? false,
-      nextField: () => typedAfter(name),
+      onNext: toNextAfter(name),
       onChangeText: (text: string) => set(name, text as Values[typeof name]),
       onBlur: () => {
         if (values[name]) afterPress(() => setTouched((before) => [...before, name]))
