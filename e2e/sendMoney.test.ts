@@ -116,7 +116,7 @@ test('SWIFT with a deal, gold and a card cost what the review shows', async () =
   assert.equal(beneficiariesOf(tariq).find(({ nickname }) => nickname === 'Grace')?.beneficiaryPostalCode, '60601')
 
   const gold = app.watch(tariq.investments.find(({ kind }) => kind === 'GOLD')?.account)
-  await tap('Start a new transfer', 'From', 'Frozen savings')
+  await tap('Start a new transfer', 'Paying from', 'Frozen savings')
   await see('Payments from this account are on hold')
   await tap('OK', 'Gold account', 'Choose a beneficiary', 'Current account')
   await type('1')
@@ -126,7 +126,7 @@ test('SWIFT with a deal, gold and a card cost what the review shows', async () =
   assert.deepEqual([gold(), dirhams()], [-1, cents(9602 - 472.25)])
 
   const card = app.watch(tariq.cards.find(({ kind }) => kind === 'CREDIT'))
-  await tap('Start a new transfer', 'From')
+  await tap('Start a new transfer', 'Paying from')
   await page.getByRole('radio', { name: /card/i }).first().click()
   await tap('OK', 'Choose a beneficiary', 'Rashid')
   await type('250')

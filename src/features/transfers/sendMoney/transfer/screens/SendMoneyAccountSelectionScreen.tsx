@@ -53,11 +53,10 @@ export default function SendMoneyAccountSelectionScreen({ navigation }: ScreenPr
   const [title, ...paragraphs] = notice ? notices[notice.kind].map((key) => t(`sendMoney.${key}`)) : []
   return (
     <>
-      <Page title={t('sendMoney.sendFrom')}>
+      <Page title={t('sendMoney.transferringFrom')}>
         <Loaded state={{ ...accounts, response: sources }} empty={t('journey.source.none')}>
           {() => (
             <SourceList
-              label={t('sendMoney.transferringFrom')}
               sources={sources}
               value={current}
               onChange={choose}
