@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { StyleSheet } from 'react-native'
 import { Button } from '@/core/components'
 import { isCardBiller } from '../billerCodes'
 import { navigateBeneToBillPayWithDetails } from '../handOver'
@@ -15,10 +16,15 @@ export function BeneficiaryBillCard({ beneficiary }: { beneficiary: BillBenefici
     <BeneficiaryIdentityRow account={beneficiary}>
       {isPayable(beneficiary) &&
         (isCardBiller(beneficiary.serviceTypeCode) ? (
-          <Button onPress={pay}>{t('myBillPayments.pay')}</Button>
+          <Button small onPress={pay} style={styles.button}>
+            {t('myBillPayments.pay')}
+          </Button>
         ) : (
           <DetectedBillPayPanel beneficiary={beneficiary} onPay={pay} />
         ))}
     </BeneficiaryIdentityRow>
   )
 }
+
+// As wide as the button beside an amount due.
+const styles = StyleSheet.create({ button: { minWidth: 96, alignSelf: 'flex-end' } })
