@@ -43,9 +43,6 @@ export function serveMedia({ url }: Incoming): Reply | undefined {
     return { status: 404, body: { message } }
   }
 
-  // Credit cards on offer are named without a segment: the app then draws them in the customer's colours.
-  if (/^cards\/(front|back)\/VM[A-Z]+\.png$/.test(path)) return { status: 404, body: {} }
-
   const file = drawn.get(path) ?? draw(path)
   drawn.set(path, file)
   return { status: 200, file, headers: { 'cache-control': 'max-age=600' } }
