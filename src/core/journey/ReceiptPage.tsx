@@ -36,7 +36,7 @@ type Props = Omit<ResultPageProps, 'title' | 'action'> & {
 
 /** The recipient of a shared receipt doesn't need full account numbers. Words stay, e.g. the tranche of a share offer. */
 const identifierToShare = (identifier = '') =>
-  /\d{4}$/.test(identifier.replace(/\W/g, '')) ? maskNumber(identifier) : identifier
+  /\d{4}/.test(identifier.replace(/\W/g, '')) ? maskNumber(identifier) : identifier
 
 /** The result of an order that the bank has accepted, with its summary and reference number. */
 export function ReceiptPage({
