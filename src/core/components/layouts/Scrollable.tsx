@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react'
-import { Platform, type ScrollViewInstance, type ScrollViewProps, StyleSheet, useWindowDimensions } from 'react-native'
+import { Platform, type ScrollViewInstance, type ScrollViewProps, StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
 import { FadeInView } from '@/core/components/motion/FadeInView'
+import { useFooterScrolls } from '@/core/components/typography/useLargeText'
 import { AboveKeyboard } from './AboveKeyboard'
 import { EdgedScroll } from './EdgedScroll'
 import { type ImageBgProps, PageBackground, useImageBackgroundLayout } from './imageBackground'
@@ -30,9 +31,6 @@ export type ScrollableProps = AppBodyProps & {
   contentStyle?: unknown
 }
 
-/** Above this text size, a footer with consents could fill the whole screen, so footers scroll with the page. */
-const LARGEST_TEXT = 2
-
 /** The layout behind `Page`: a fixed header, a scrolling body and a fixed footer. */
 export function Scrollable({
   header,
@@ -55,7 +53,7 @@ export function Scrollable({
   ...body
 }: ScrollableProps) {
   const { bgColor, appBodyProps, ...background } = useImageBackgroundLayout({ backgroundColor, ...imageBgProps })
-  const isFooterFixed = useWindowDimensions().fontScale <= LARGEST_TEXT
+  const footerScrolls = useFooterScrolls()
   return (
     <FadeInView>
       <PageBackground {...background}>
@@ -66,7 +64,7 @@ export function Scrollable({
               <AboveKeyboard style={styles.fill}>
                 <EdgedScroll
                   edgeAbove={exludeHeaderFromScroll && Boolean(header)}
-                  edgeBelow={isFooterFixed && Boolean(footer || childFooter)}
+                  edgeBelow={!footerScrolls && Boolean(footer || childFooter)}
                   roomStyle={styles.fill}
                   ref={scrollRef}
                   refreshControl={refreshControl}
@@ -86,9 +84,9 @@ export function Scrollable({
                       {children}
                     </AppBody>
                   )}
-                  {!isFooterFixed && (footer || childFooter)}
+                  {footerScrolls && (footer || childFooter)}
                 </EdgedScroll>
-                {isFooterFixed && (footer || childFooter)}
+                {!footerScrolls && (footer || childFooter)}
               </AboveKeyboard>
             )}
           </FooterHost>

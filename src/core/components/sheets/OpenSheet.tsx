@@ -17,6 +17,7 @@ import { OverlayHost } from '@/core/components/banners/Overlay'
 import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
 import { EdgedScroll } from '@/core/components/layouts/EdgedScroll'
 import { GUTTER, radius, shadow } from '@/core/components/scales'
+import { useFooterScrolls } from '@/core/components/typography/useLargeText'
 import { InputLock } from '@/core/navigation/inputLock'
 import { makeStyles } from '@/core/theme/theme'
 import { HBar } from './HBar'
@@ -97,6 +98,8 @@ export function OpenSheet({
   const end = noRightPadding ? 0 : GUTTER
   // Edges and the footer span the full width, and the shadows of cards aren't clipped.
   const outward = { marginStart: -GUTTER, marginEnd: -end }
+  const foot = footer && <View style={outward}>{footer}</View>
+  const footerScrolls = useFooterScrolls() && scrolls
   const sheet = (
     <GestureDetector gesture={pull} touchAction="pan-x">
       <Animated.View
@@ -126,11 +129,12 @@ export function OpenSheet({
                 onContentSizeChange={(_width, height) => setNeeded(height)}
               >
                 {children}
+                {footerScrolls && foot}
               </EdgedScroll>
             ) : (
               children
             )}
-            {footer && <View style={outward}>{footer}</View>}
+            {!footerScrolls && foot}
           </Content>
         </InputLock>
       </Animated.View>
