@@ -8,7 +8,7 @@ import { QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
 import { InvestmentCurrency, XAG_LIMIT } from '../../shared/vocabulary'
 import { hasDays } from '../hasDays'
-import { ELIGIBLE, isOwnAccount, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '../moneyTransferConstants'
+import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '../moneyTransferConstants'
 import { checkSufficientBalance } from './costs'
 import type { Transfer } from './transfer'
 
@@ -47,7 +47,7 @@ function amountError({ amount, beneficiary, currency, isMetal, isQrPayment }: Tr
   if (isQrPayment && currency === QRCurrency.NP && value < NPR_LIMIT)
     return t('sendMoney.minAmountLimit', { country: getCountryName(QRCountry.NP), code: currency, amount: NPR_LIMIT })
   // The last fils must be able to leave an account, otherwise it couldn't be closed.
-  if (isOwnAccount(beneficiary) && !isMetal) return undefined
+  if (isVelmora(beneficiary) && !isMetal) return undefined
   const least = currency === InvestmentCurrency.XAG ? XAG_LIMIT : 1
   return value < least ? t('sendMoney.minAmountLimitXauXag', { code: currency, amount: least }) : undefined
 }

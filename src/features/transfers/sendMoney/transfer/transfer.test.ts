@@ -130,6 +130,8 @@ test.each<[string, Case, RegExp]>([
   ['too much, later', { to: local, amount: '5000', steps: [later] }, /^$/],
   ['too much, without a rate', { to: german, amount: '5000', quotes: { exchangeRate: null } }, /^$/],
   ['too much for the card', { from: card, to: local, amount: '501' }, /card’s available limit/],
+  ['the last fils', { to: own, amount: '0.05' }, /^$/],
+  ['the last fils for another bank', { to: local, amount: '0.05' }, /AED 1\./],
   ['half an ounce of gold', { from: gold, to: own, amount: '0.5' }, /XAU 1\./],
   ['99.99 of silver', { from: silver, to: own, amount: '99.99' }, /XAG 100/],
   ['too little to Nepal', { to: payee('INFT', 'NP', 'NPR'), amount: '99' }, /Nepal/],
