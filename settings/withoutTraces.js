@@ -31,11 +31,17 @@ const coverOnIphones = `
 const emptyAndroidCache = `    // The bank's answers aren't kept. Earlier versions of the app have left some, and web pages what they have stored.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(
       com.facebook.react.modules.network.OkHttpClientFactory {
+        val connections = okhttp3.ConnectionPool()
         com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+          .connectionPool(connections)
+          // By default five requests at a time, so that one slow service would hold up the others.
+          .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = 20 })
           // Otherwise an order is sent again, and carried out twice, if the connection breaks before the answer.
           .addInterceptor { chain ->
             val request = chain.request()
             val body = request.body?.let { body ->
+              // The server may have closed an idle connection. The order would fail there, and seem lost.
+              connections.evictAll()
               object : okhttp3.RequestBody() {
                 override fun contentType() = body.contentType()
                 override fun contentLength() = body.contentLength()
