@@ -3,15 +3,17 @@ const { addAfter } = require('./androidProject')
 
 const timeInBackground = `
   // Otherwise an iPhone cuts off an order that is being sent while the customer locks the phone or opens another app.
-  var timeInBackground = UIBackgroundTaskIdentifier.invalid
+  var timeInBackground = UIBackgroundTaskIdentifier.invalid {
+    didSet { if oldValue != .invalid { UIApplication.shared.endBackgroundTask(oldValue) } }
+  }
 
   override func applicationWillResignActive(_ application: UIApplication) {
     super.applicationWillResignActive(application)
-    timeInBackground = application.beginBackgroundTask { application.endBackgroundTask(self.timeInBackground) }
+    timeInBackground = application.beginBackgroundTask { self.timeInBackground = .invalid }
   }
 
   override func applicationDidBecomeActive(_ application: UIApplication) {
-    application.endBackgroundTask(timeInBackground)
+    timeInBackground = .invalid
     super.applicationDidBecomeActive(application)
   }`
 
