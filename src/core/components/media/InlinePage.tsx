@@ -26,6 +26,8 @@ const InlinePage = ({ html, baseUrl, origins, onMessage, onError, style }: Inlin
     onError={onError}
     renderError={() => <View />}
     {...agentOf()}
+    // Without a value, Android uses that of the previous page, which may have been a video call.
+    allowsProtectedMedia={false}
     mixedContentMode="never"
     bounces={false}
     style={[{ flex: 1, backgroundColor: 'transparent' }, style]}
