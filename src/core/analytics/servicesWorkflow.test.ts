@@ -72,6 +72,7 @@ beforeEach(() => {
 
 test('the push token and each new one are registered with the bank', async () => {
   const { store, registered, types } = start()
+  store.dispatch(selectSession({ hashedCif: 'sara' }))
   store.dispatch(firebaseTokenListener())
   await settle()
   reportToken('token-2')
@@ -120,6 +121,8 @@ test('a sign-in registers nobody who has switched notifications off, or never on
   await settle()
   store.dispatch(selectSession({ hashedCif: 'tariq' }))
   store.dispatch(analyticsLogin({ hashedCif: 'tariq' }))
+  await settle()
+  reportToken('token-2')
   await settle()
   expect(registered()).toEqual(['token-1'])
   expect(store.getState().auth.sessionInfo.selectedItem?.deviceIdRegisteredForPushNotify).toBeFalsy()

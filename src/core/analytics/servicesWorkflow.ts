@@ -6,7 +6,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import { getUniqueId } from '@/core/device/deviceInfo'
 import { getAndroidDeviceType } from '@/core/device/mobileServices'
 import { listenPushRegistration, registerFailed, registerForNotification } from '@/core/device/pushRegistration'
-import { watchNotificationRegistration } from '@/core/device/pushRegistrationWorkflow'
+import { isNotifiedHere, watchNotificationRegistration } from '@/core/device/pushRegistrationWorkflow'
 import { watchAppReadinessWorkflow } from '@/core/device/readinessWorkflow'
 import { setFirebasePerformaceEnabled } from '@/core/platform/httpMetric'
 import * as push from '@/core/platform/push'
@@ -49,8 +49,8 @@ function* workerPushToken() {
   refreshedTokens ??= eventChannel<string>(push.onPushToken)
   while (true) {
     const token: string = yield take(refreshedTokens)
-    // Android also reports it whenever it is fetched, as at the sign-in of a customer who wants no notifications here.
-    if (token === registered) continue
+    // Android also reports it whenever it is fetched. By then a customer who wants no notifications may have signed in.
+    if (token === registered || !(yield* isNotifiedHere())) continue
     registered = token
     yield put(registerForNotification(token))
     passTokenToSdk(token)

@@ -38,11 +38,16 @@ function* workerRegistered({ type }: { type: string }) {
   yield put(selectSession({ deviceIdRegisteredForPushNotify: type === register.success.type ? deviceId : '' }))
 }
 
-/** Registers the phone's current token again, as it may have changed. On iOS the registered one stays. */
-function* workerSignedIn() {
+/** Whether the customer wants notifications on this phone. */
+export function* isNotifiedHere() {
   const customer: SessionInfo | null = yield select(session)
   const deviceId: string = yield select(thisPhone)
-  const isNotified = Boolean(deviceId) && customer?.deviceIdRegisteredForPushNotify === deviceId
+  return Boolean(deviceId) && customer?.deviceIdRegisteredForPushNotify === deviceId
+}
+
+/** Registers the phone's current token again, as it may have changed. On iOS the registered one stays. */
+function* workerSignedIn() {
+  const isNotified = yield* isNotifiedHere()
   if (isNotified && Platform.OS !== 'ios') yield put(firebaseTokenListener())
 }
 
