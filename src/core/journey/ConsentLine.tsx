@@ -8,7 +8,7 @@ import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
-import { openOutside } from '@/core/platform/openOutside'
+import { tryOutside } from '@/core/platform/openOutside'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -47,7 +47,7 @@ export function ConsentLine({ ref, value: checked, onChange, text, links = {}, e
 
   const open = async (target: Target, words: string) => {
     if (typeof target === 'function') target()
-    else if (typeof target === 'string') setHasLinkFailed(!(await openOutside(target)))
+    else if (typeof target === 'string') setHasLinkFailed(!(await tryOutside(target)))
     else if (target) setTerms({ ...target, title: capitalizeFirstLetter(words) })
   }
 

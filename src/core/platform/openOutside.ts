@@ -1,11 +1,19 @@
 import { Linking } from 'react-native'
+import { errorFloatingMessage } from '@/core/components/banners/floatingMessages'
+import { translate } from '@/core/i18n/texts'
+import { dispatch } from '@/core/state/store'
 
-/** Opens a URL outside the app, e.g. a web page, a call or an e-mail. Resolves to false if nothing can open it. */
-export async function openOutside(url: string): Promise<boolean> {
+/** Like `openOutside`, for callers with a message of their own. Resolves to false if nothing can open the URL. */
+export async function tryOutside(url: string): Promise<boolean> {
   try {
     await Linking.openURL(url)
     return true
   } catch {
     return false
   }
+}
+
+/** Opens a URL outside the app, e.g. a web page, a call or an e-mail, and shows a message if the phone can't. */
+export async function openOutside(url: string) {
+  if (!(await tryOutside(url))) errorFloatingMessage(dispatch, translate('platform.notOpened'))
 }

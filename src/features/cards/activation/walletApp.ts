@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import { useDeviceInfo } from '@/core/device/useDeviceInfo'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
-import { openOutside } from '@/core/platform/openOutside'
+import { tryOutside } from '@/core/platform/openOutside'
 import './texts'
 
 const walletPackageOf = (manufacturer: string) =>
@@ -11,7 +11,7 @@ const walletPackageOf = (manufacturer: string) =>
 
 /** Returns false if the phone has no wallet app. */
 async function openCardWalletApp(manufacturer: string) {
-  if (Platform.OS === 'ios') return openOutside('shoebox://')
+  if (Platform.OS === 'ios') return tryOutside('shoebox://')
   if (Platform.OS !== 'android') return false
   try {
     const { openApplication } = await import('expo-intent-launcher')

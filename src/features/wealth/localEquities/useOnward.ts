@@ -1,6 +1,5 @@
 import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { errorFloatingMessage } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { navWithReset } from '@/core/navigation/navigationService'
 import { NAVIGATOR_IPO_SUBSCRIPTION } from '@/core/navigation/routeNames'
@@ -8,20 +7,10 @@ import { openOutside } from '@/core/platform/openOutside'
 import { VELMORA_TRADE_APP } from './localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest } from './state'
 
-/** Opens a URL outside the app, and shows an error if the phone can't. */
-export function useOpen() {
-  const dispatch = useDispatch()
-  const text = useTexts('codes.wealthOnboarding.localEquities.error')
-  return async (url: string) => {
-    if (!(await openOutside(url))) errorFloatingMessage(dispatch, text('notOpened'))
-  }
-}
-
 function useGetApp() {
   const text = useTexts('codes.wealthOnboarding.localEquities.startTrading')
-  const open = useOpen()
   const link = Platform.OS === 'ios' ? VELMORA_TRADE_APP.iosLink : VELMORA_TRADE_APP.androidLink
-  return { label: text('getApp'), onPress: () => open(link) }
+  return { label: text('getApp'), onPress: () => openOutside(link) }
 }
 
 /**

@@ -6,16 +6,15 @@ import { MailIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { openOutside } from '@/core/platform/openOutside'
 import { useEquitiesExit, useLocalEquities } from '../hooks'
 import { ELIGIBILITY_ERROR_CODE } from '../localEquitiesConstants'
-import { useOpen } from '../useOnward'
 
 export default function LocalEquitiesEligibilityErrorScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useTexts('codes.wealthOnboarding.localEquities.error')
   const contact = useTexts('codes.wealthOnboarding.localEquities.contact')
   const { onExit } = useEquitiesExit()
-  const open = useOpen()
   const [{ error }] = useState(useLocalEquities().velmoraSecuritiesOnboardingEligibility)
 
   const known = Object.entries(ELIGIBILITY_ERROR_CODE).find(([, code]) => code === error?.errorCode)?.[0]
@@ -37,13 +36,13 @@ export default function LocalEquitiesEligibilityErrorScreen({ navigation }: Scre
             icon={<PhoneIcon />}
             title={contact('call')}
             text={`\u2066${contact('mobileNo')}\u2069`}
-            onPress={() => open(`tel:${contact('mobileNo').replaceAll(' ', '')}`)}
+            onPress={() => openOutside(`tel:${contact('mobileNo').replaceAll(' ', '')}`)}
           />
           <ListRow
             icon={<MailIcon />}
             title={contact('write')}
             text={contact('emailId')}
-            onPress={() => open(`mailto:${contact('emailId')}`)}
+            onPress={() => openOutside(`mailto:${contact('emailId')}`)}
           />
         </View>
       )}
