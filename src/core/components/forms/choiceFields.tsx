@@ -2,6 +2,9 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Sheet } from '@/core/components/sheets/Sheet'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
@@ -19,6 +22,8 @@ export type Option<Value> = {
   text?: string
   icon?: ReactNode
   disabled?: boolean
+  /** Whether it opens further options. It then has an arrow instead of a mark. */
+  opens?: boolean
   testID?: string
 }
 
@@ -55,7 +60,15 @@ export function RadioField<Value>({ label, options, value, onChange, disabled, i
             disabled={disabled || option.disabled}
             testID={option.testID}
             left={option.icon}
-            right={<Radio themeVariant="neutral" selected={option.value === value} />}
+            right={
+              option.opens ? (
+                <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
+                  <ChevronForwardIcon />
+                </Icon>
+              ) : (
+                <Radio themeVariant="neutral" selected={option.value === value} />
+              )
+            }
             onPress={() => onChange(option.value)}
             style={[styles.option, inRow && styles.share]}
           >

@@ -1,4 +1,4 @@
-import { ListRow, Page, RadioField, Section, TextField, useForm } from '@/core/components'
+import { Page, RadioField, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { CUSTOMER } from '@/core/navigation/answers'
 import {
@@ -21,13 +21,12 @@ export default function ClosureReason({ navigation, route }: ScreenProps<typeof 
     { keeps: CUSTOMER },
   )
   const reasons = ClosuresReasonList(useTexts('codes.casa.accountClosure.screen3.closureReasons'))
-  const plain = reasons.flatMap(({ value, title }) => (value ? [{ value, title, label: title }] : []))
-  const choose = (code: string) => {
-    const { value, title } = plain.find((one) => one.value === code)!
-    ;(value === OWN_WORDS ? store : settle)({ value, title })
+  const choose = (item: MainReason) => {
+    const { value, title } = item
+    if (!value) navigation.navigate(ROUTE_CASA_ACCOUNT_SECONDARY_CLOSURE_REASON, { ...route.params, item })
+    else if (value === OWN_WORDS) store({ value, title })
+    else settle({ value, title })
   }
-  const refine = (item: MainReason) =>
-    navigation.navigate(ROUTE_CASA_ACCOUNT_SECONDARY_CLOSURE_REASON, { ...route.params, item })
   const isWriting = stored?.value === OWN_WORDS
   const submit = {
     label: text('otherSubmit'),
@@ -40,13 +39,11 @@ export default function ClosureReason({ navigation, route }: ScreenProps<typeof 
       heading={text('selectReason')}
       action={isWriting ? submit : undefined}
     >
-      <Section gap="none">
-        {reasons.map(
-          (item) =>
-            item.seondaryReasonList && <ListRow key={item.title} title={item.title} onPress={() => refine(item)} />,
-        )}
-      </Section>
-      <RadioField options={plain} value={stored?.value} onChange={choose} />
+      <RadioField
+        options={reasons.map(({ title, value }, at) => ({ value: at, label: title, opens: !value }))}
+        value={stored && reasons.findIndex(({ value }) => value === stored.value)}
+        onChange={(at) => choose(reasons[at]!)}
+      />
       {isWriting && (
         <TextField label={text('clousreReasonFreeText')} maxLength={60} autoFocus {...form.text('words')} />
       )}
