@@ -17,7 +17,7 @@ const source = {
 test.each([
   [[], true],
   [[source], false],
-])('with %j listed, an empty list is offered: %s', (netWealthList, isOffered) => {
+])('with %j listed, the customer can say that they own nothing: %s', (netWealthList, isOffered) => {
   renderScreen(SourceOfWealthScreen, { given: [setSowDetails({ netWealthList })] })
-  expect(Boolean(screen.queryByText(/save it empty/))).toBe(isOffered)
+  expect(Boolean(screen.queryByText('I own none of this'))).toBe(isOffered)
 })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Link, Page, Sheet, Text } from '@/core/components'
+import { Link, Page, Sheet } from '@/core/components'
 import { ScaleIcon } from '@/core/components/icons/drawings'
 import {
   ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN,
@@ -59,10 +59,9 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
         totalOf={(kind) => kindTotal(details[kind])}
         onSelect={(wealthItem) => navigation.navigate(ROUTE_CASA_ONBOARDING_ADD_MULTIPLE_SOW_SCREEN, { wealthItem })}
       />
-      {isBlank && <Text grey>{t('codes.casa.onboarding.sourceOfWealth.nothing')}</Text>}
       <Link
         center
-        text={t('codes.casa.onboarding.sourceOfWealth.byPeriod')}
+        text={t(`codes.casa.onboarding.sourceOfWealth.${isBlank ? 'nothing' : 'byPeriod'}`)}
         onPress={() => navigation.navigate(ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST)}
       />
       <Sheet
