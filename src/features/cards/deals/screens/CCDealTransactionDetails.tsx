@@ -87,8 +87,6 @@ export default function CCDealTransactionDetails({
     if (!creditCard || !repaymentPeriod) return
     const isCash = destination.transferType === 'CASH_WITHDRAWAL'
     const dealAmount = isCash ? revise() : amount
-    // Less than 100 can't be paid out in cash.
-    if (!Number(dealAmount)) return
     const bookADealParams = { ...destination, creditCard, repaymentPeriod, dealAmount, availableCredit }
     navigation.navigate(isCash ? ROUTE_CARD_CASH_WTHDRAWAL_STEPS : ROUTE_CARD_BOOK_A_DEAL_REVIEW, { bookADealParams })
   })
