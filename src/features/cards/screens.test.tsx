@@ -5,6 +5,7 @@ import { ROUTE_CARD_YOUR_DEALS } from '@/core/navigation/routeNames'
 import type { Screen } from '@/core/navigation/screens'
 import { refetchers } from '@/core/state/defineRequest'
 import { paymentSource } from '@/core/state/paymentSource'
+import { limitForBP } from '@/features/bills/state'
 import { cards } from '@/features/products/holdings/state'
 import { cardDetails, SetSelectedProductDetails } from '@/features/products/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
@@ -20,6 +21,7 @@ import CardLimitManagement from './limitDecrease/screens/CardLimitManagement'
 import { decreaseCardLimitEnquiry } from './limitDecrease/state'
 import NewSalaryDetails from './onboarding/screens/NewSalaryDetails'
 import { PaymentForm } from './payments/components/PaymentForm'
+import OtherCardPaymentDetails from './payments/screens/OtherCardPaymentDetails'
 
 test('a supplementary card’s limit is not validated against a primary card that failed to load', async () => {
   const params = { type: 'CARD_LIMIT', limits: { totalCreditLimit: 2000 }, encryptedCardNumber: 'S1' }
@@ -95,6 +97,15 @@ test('an account’s whole balance shows an error if it is above the customer’
   await happens(paymentSource.success({ source: { accounts: [account] } }))
   expect(screen.getByText(/Your limits allow up to AED\s500/)).toBeTruthy()
 })
+
+test.each([{ currentAvailableCount: 0, currentAvailableAmount: 900 }, { currentAvailableAmount: 0 }])(
+  'with the limits %j, the page says before an amount is entered that the card can’t be paid today',
+  async (limits) => {
+    const { happens } = renderScreen(OtherCardPaymentDetails, { params: { beneficiary: { id: '1' } } })
+    await happens(limitForBP.success(limits))
+    expect(screen.getByText('You can’t make more payments to this card today.')).toBeTruthy()
+  },
+)
 
 test('the chosen amount stays selected when the account’s balance is added to the suggestions', async () => {
   const payee = { type: 'WITHIN_OWN_CARDS', cardForPayment: {} } as const

@@ -20,7 +20,7 @@ type Props = {
   fromAccount?: string
   /** Suggested amounts. */
   offered?: { label: string; amount: number }[]
-  /** The maximum that the customer's limits allow for this payment. */
+  /** The maximum that the customer's limits allow for this payment. 0 is reported immediately. */
   max?: number
   /** The amount owed on the customer's own card. */
   owed?: Amount
@@ -44,7 +44,8 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   const [typed, setTyped] = useKept(card, 'typed', 0)
   const payableAmount = chosen?.amount ?? typed
   const isShort = Number(source?.availableBalance) < payableAmount
-  const overLimit = payableAmount > max ? text('overLimit', { amount: aed(max) }) : undefined
+  const allowed = max > 0 ? text('overLimit', { amount: aed(max) }) : text('limitReached')
+  const overLimit = max <= 0 || payableAmount > max ? allowed : undefined
   const review = () =>
     source &&
     navigation.navigate(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW, {

@@ -15,7 +15,7 @@ export default function OtherCardPaymentDetails({
   const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const { beneficiary, fromAccount } = route.params
   const { serviceTypeCode, id } = beneficiary
-  const limits = useRead(limitForBP, { beneficiaryTypeCode: serviceTypeCode, beneficiaryId: id })
+  const limits = useRead(limitForBP, { beneficiaryTypeCode: serviceTypeCode, beneficiaryId: id }).response
   const type =
     serviceTypeCode === CardBiller.CCP
       ? CreditCardPaymentType.WITHIN_OTHER_CARDS
@@ -26,7 +26,7 @@ export default function OtherCardPaymentDetails({
       <PaymentForm
         payee={{ type, cardForPayment: beneficiary }}
         fromAccount={fromAccount}
-        max={limits.response?.currentAvailableAmount}
+        max={limits?.currentAvailableCount === 0 ? 0 : limits?.currentAvailableAmount}
       />
     </Page>
   )
