@@ -13,7 +13,7 @@ export default function RamadanDonationEnterCountScreen() {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.ramadanDonation.selectCount')
   const [count, setCount] = useKept(CUSTOMER, 'count', 2)
-  const add = (more: number) => setCount(Math.min(LIMITS.max / PACKET_PRICE, Math.max(1, count + more)))
+  const add = (more: number) => setCount(Math.min(Math.floor(LIMITS.max / PACKET_PRICE), Math.max(1, count + more)))
   return (
     <Page
       title={t('codes.oza.ramadanDonation.landing.header')}
