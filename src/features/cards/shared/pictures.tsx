@@ -45,8 +45,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.sm,
-    padding: spacing.sm,
-    paddingEnd: spacing.md,
+    padding: spacing.md,
+    paddingStart: spacing.sm,
     borderRadius: radius.lg,
   },
 })
