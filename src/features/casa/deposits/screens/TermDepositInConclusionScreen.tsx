@@ -69,7 +69,7 @@ export default function TermDepositInConclusionScreen({
           { label: text(isIslamic ? 'profitRate' : 'interestRate'), value: `${interestRate}%`, strong: true },
           { label: text('tenure'), value: tenureValue },
           { label: text('currency'), value: dealCurrency },
-          { label: text('dealCode'), value: dealCode },
+          { label: text('dealCode'), value: dealCode || '----' },
           { label: text('maturityInstructions'), value: maturirtyValue },
           {
             label: text('transferTo'),

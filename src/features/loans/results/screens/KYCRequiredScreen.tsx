@@ -17,7 +17,7 @@ export default function KYCRequiredScreen() {
   }
   return (
     <ResultPage
-      variant="warning"
+      variant="info"
       title={lt('kycRequired.title')}
       text={lt('kycRequired.description')}
       secondary={{ label: lt('actions.close'), onPress: exit }}
