@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { AvatarText, Page, rules, Section, Text, TextField, Touchable, useForm } from '@/core/components'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { showIn, textFormats } from '@/core/components/forms/textFormats'
-import { radius } from '@/core/components/scales'
+import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_NOT_ENOUGH_REWARDS_PAGE } from '@/core/navigation/routeNames'
@@ -178,6 +178,7 @@ export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
             aria-label={pickRecentLabel}
             showsHorizontalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
+            style={styles.strip}
             contentContainerStyle={styles.cards}
           >
             {recent.map(card)}
@@ -190,7 +191,8 @@ export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
-    cards: { gap: spacing.sm },
+    strip: { marginHorizontal: -GUTTER },
+    cards: { gap: spacing.sm, paddingHorizontal: GUTTER },
     card: {
       alignItems: 'center',
       gap: spacing.xs,
