@@ -36,8 +36,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: spacing.sm,
   },
-  button: { minWidth: 96 },
+  // At the end even without an amount beside it.
+  button: { minWidth: 96, marginStart: 'auto' },
 })
