@@ -1,5 +1,6 @@
-import { fireEvent, renderHook, screen, act } from '@testing-library/react-native'
+import { fireEvent, renderHook, screen, act, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
+import { Share } from 'react-native'
 import { searchItems } from '@/core/lists/search'
 import { bankToday, inDays } from '@/core/utils/dates'
 import { refactorCmsData } from '@/core/network/cms/cmsRecords'
@@ -10,6 +11,7 @@ import { validCardNumber, validIban } from './numberRules'
 import { AppointmentSlots } from './AppointmentSlots'
 import { ReviewList } from './ReviewList'
 import { AmountField } from './AmountField'
+import { ReceiptPage } from './ReceiptPage'
 import { ReviewPage } from './ReviewPage'
 import { SourceList, SourcePicker } from './SourcePicker'
 import { type Source, unlessActive } from './sources'
@@ -25,6 +27,15 @@ const current = {
 }
 const savings = { ...current, accountNumber: '2', accountNickName: 'Savings' }
 const dormant = { ...current, accountNumber: '3', accountNickName: 'Old', status: 'DORMANT' }
+
+test('a shared receipt masks account numbers, but not the words in their place', async () => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: Share.sharedAction, activityType: undefined })
+  const summary = { from: { identifier: '10410000001' }, to: { name: 'Share offer', identifier: 'Retail tranche' } }
+  renderScreen(() => <ReceiptPage shareable title="Subscribed" reference="1" summary={summary} onDone={() => {}} />)
+  fireEvent.press(screen.getByText('Share'))
+  await waitFor(() => expect(share).toHaveBeenCalled())
+  expect(share.mock.calls[0]?.[0].message).toMatch(/\*{4} 0001[^]*Share offer Retail tranche/)
+})
 
 test('the source is updated from the latest list, and never replaced by another once it is shown or chosen', () => {
   let suggested = dormant
