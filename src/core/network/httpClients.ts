@@ -33,9 +33,7 @@ type ClientSettings = {
 type Body = Record<string, unknown>
 type Request = InternalAxiosRequestConfig & {
   metadata?: { httpMetric: HttpMetric }
-  /** Whether the request's session or application has ended. */
-  hasEnded?: () => boolean
-} & Pick<NetworkRequest, 'outlivesSession' | 'isOrder' | 'keepsNulls'>
+} & Pick<NetworkRequest, 'outlivesSession' | 'isOrder' | 'keepsNulls' | 'hasEnded'>
 
 // The session uses headers only. Phones would store cookies and send them with the next customer's sign-in.
 axios.defaults.withCredentials = false

@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
 import { buildConfig } from '@/core/config/buildConfig'
+import { quickBalance } from '@/core/session/sessionActions'
 import { sessionExpired } from '@/core/state/globalActions'
 import { shareStore } from '@/core/state/store'
 import { ClientType } from './clientType'
@@ -8,6 +9,7 @@ import { getHttpClient } from './httpClients'
 import { makeNetworkCall } from './makeNetworkCall'
 import { fillPath } from './requests'
 import { clearAuth, endApplication, getHeader, isLoggedIn } from './tokens'
+import { settle, startStore } from '../../../scripts/jest/startStore'
 
 const metrics: Record<string, unknown>[] = []
 jest.mock('@/core/platform/httpMetric', () => ({
@@ -225,6 +227,16 @@ test('a 401 that no caller reports ends the session, but no later one', async ()
   await call(VOL, { status: 401 })
   await settled()
   expect(dispatch.mock.calls).toEqual([[sessionExpired({ errorType: 'UNAUTHORIZED' })]])
+})
+
+test.each([true, false])('while quick balance is open (%s), its response opens a session', async (isOpen) => {
+  const answer = (config: InternalAxiosRequestConfig) =>
+    Promise.resolve({ status: 200, statusText: '', data: {}, headers: { authorization: 'token' }, config })
+  getHttpClient(VOL).defaults.adapter = answer
+  const { store } = startStore(() => ({ app: { setup: { quickBalance: isOpen } } }))
+  store.dispatch(quickBalance.request('device'))
+  await settle()
+  expect(isLoggedIn()).toBe(isOpen)
 })
 
 test('loan requests go to the onboarding service until the sign-in', async () => {

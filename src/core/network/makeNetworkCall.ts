@@ -10,6 +10,8 @@ export type NetworkRequest = AxiosRequestConfig & {
   isOrder?: boolean
   /** For the rare response in which null differs from a missing field. */
   keepsNulls?: boolean
+  /** Replaces the check whether the session has ended. The response is dropped then, with any token in it. */
+  hasEnded?: () => boolean
 }
 export type NetworkResponse<Body = unknown> = AxiosResponse<Body>
 
@@ -30,5 +32,5 @@ export async function makeNetworkCall<Body>(
     ...accept,
     ...getHeader(clientType),
   }
-  return client.request<Body>({ ...request, hasEnded: followSession(clientType) } as NetworkRequest)
+  return client.request<Body>({ hasEnded: followSession(clientType), ...request } as NetworkRequest)
 }

@@ -2,6 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
+import { readState } from '@/core/state/store'
 import type { AccountRecord } from '@/core/utils/products'
 import type { FactorType, PreAuthData } from './preAuth'
 
@@ -55,7 +56,11 @@ type QuickBalance = { data?: { accounts?: AccountRecord[] } }
 /** The payload is the id of the device. */
 export const quickBalance = defineRead<string, QuickBalance>(
   'REQUEST_QUICK_BALANCE_ACCOUNTS',
-  (deviceId) => post(Endpoints.QUICK_BALANACE, { deviceId }),
+  (deviceId) => ({
+    ...post(Endpoints.QUICK_BALANACE, { deviceId }),
+    // The response may open a session, which nobody would end after the sheet was closed.
+    hasEnded: (): boolean => !readState().app?.setup.quickBalance,
+  }),
   { types: { request: 'REQUEST_QUICK_BALANCE_ACCOUNTS' }, whole: true, handleInlineError: true },
 )
 export const { request: requestQuickBalanceAccount, clear: requestQuickBalanceAccountClear } = quickBalance
