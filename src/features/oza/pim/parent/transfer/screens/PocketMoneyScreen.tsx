@@ -97,9 +97,10 @@ export default function PocketMoneyScreen({
       </Section>
       <PocketMoneyDateField label={text('startDate')} calendar={starts} {...form.choice('startDate')} />
       <PocketMoneyDateField
-        label={text('endDate')}
+        label={`${text('endDate')} (${t('codes.oza.pim.optional')})`}
         tip={text('noEndDate')}
-        calendar={getCalendarProps(END_DATE, t, form.values.startDate, today)}
+        // The end may be chosen first. It must then fit the earliest start.
+        calendar={getCalendarProps(END_DATE, t, form.values.startDate || starts.minDate, today)}
         {...form.choice('endDate')}
       />
       <SourceAccountPicker options={options} field={form.choice('source')} />
