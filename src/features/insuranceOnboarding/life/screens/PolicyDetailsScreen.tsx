@@ -1,5 +1,5 @@
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { CheckField, Loaded, Text, useForm } from '@/core/components'
+import { CheckField, Loaded, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useKept } from '@/core/navigation/answers'
 import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY } from '@/core/navigation/routeNames'
@@ -7,7 +7,6 @@ import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
-import { inDirhams } from '../../shared/formats'
 import type { LifeKey, LifeProduct } from '../../shared/state'
 import { keysOf, lifeProducts } from '../application'
 import { type Frequency, MONTHLY, PremiumFrequencySelector } from '../components/PremiumFrequencySelector'
@@ -81,11 +80,6 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
       heading={w('heading')}
       onNext={next}
       disabled={premium === undefined || largestBalance < premium}
-      footer={
-        <Text variant="subtitle2" align="center">
-          {isSound && premium !== undefined ? w(isMonthly ? 'monthly' : 'yearly', { amount: inDirhams(premium) }) : '–'}
-        </Text>
-      }
     >
       {slider(productKey)}
       <CoverAmountSlider
