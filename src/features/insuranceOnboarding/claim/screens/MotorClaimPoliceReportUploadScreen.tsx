@@ -1,5 +1,3 @@
-import { Icon, ICON_SIZE } from '@/core/components'
-import { DocumentIcon } from '@/core/components/icons/drawings'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD } from '@/core/navigation/routeNames'
 import { UploadImageType } from '@/core/utils/documents'
 import { Capture } from '../../documents/components/Capture'
@@ -15,11 +13,6 @@ export default function MotorClaimPoliceReportUploadScreen() {
       isSent={isSent}
       frame={frame}
       section="codes.insuranceOnboarding.documentation.policeReport"
-      emptyIcon={
-        <Icon chip size={ICON_SIZE.L}>
-          <DocumentIcon />
-        </Icon>
-      }
       type={type}
       about={claim.policyNumber}
       loading={waiting}

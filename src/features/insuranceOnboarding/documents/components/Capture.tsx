@@ -1,4 +1,6 @@
 import type { ComponentProps } from 'react'
+import { Icon, ICON_SIZE } from '@/core/components'
+import { DocumentIcon } from '@/core/components/icons/drawings'
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import type { Multipart } from '@/core/files/multipart'
 import type { About } from '@/core/navigation/answers'
@@ -27,6 +29,12 @@ type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack'
   onNext: (sides: Sides, more: { form: Multipart; unchanged: boolean }) => void
 }
 
+const page = (
+  <Icon chip size={ICON_SIZE.L}>
+    <DocumentIcon />
+  </Icon>
+)
+
 /** A step on which a document is photographed for the insurer. */
 export function Capture({
   frame,
@@ -40,6 +48,8 @@ export function Capture({
   heading = 'heading',
   subHeading = 'subHeading',
   uploadTitle,
+  // Only cards have two sides. For these, the view shows a card.
+  emptyIcon = twoSided ? undefined : page,
   onNext,
   ...view
 }: Props) {
@@ -47,6 +57,7 @@ export function Capture({
   return (
     <DocumentUploadView
       {...view}
+      emptyIcon={emptyIcon}
       isOptional={isOptional}
       holder={about}
       progress={frame.progress}

@@ -1,5 +1,3 @@
-import { Icon, ICON_SIZE } from '@/core/components'
-import { DocumentIcon } from '@/core/components/icons/drawings'
 import { ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showRepeatable } from '@/core/state/showFailure'
@@ -20,11 +18,6 @@ export default function MotorReceiptUploadScreen({ navigation }: ScreenProps) {
     <Capture
       frame={useQuotedFrame(0.8, quoteId)}
       section="codes.insuranceOnboarding.documentation.paymentReceipt"
-      emptyIcon={
-        <Icon chip size={ICON_SIZE.L}>
-          <DocumentIcon />
-        </Icon>
-      }
       type={UploadImageType.VEHICLE_REGISTRATION}
       about={car}
       loading={waiting}

@@ -28,6 +28,7 @@ export default function IpoEligibilityErrorScreen({
   const remedy = code === ELIGIBILITY_ERROR_CODE.NO_CASA && !mayOpen ? undefined : remedies.get(code)
   return (
     <WealthErrorView
+      variant={code && 'info'}
       errorMessage={code && w(`eligibilityError.${code}.header`)}
       errorDetails={code && w(`eligibilityError.${code}.desc`)}
       {...(remedy

@@ -24,7 +24,7 @@ export default function LocalEquitiesEligibilityErrorScreen({ navigation }: Scre
   const hasFailed = reason === 'failed'
   return (
     <ResultPage
-      variant="warning"
+      variant={hasFailed ? 'warning' : 'info'}
       title={text(`${reason}.title`)}
       text={text(`${reason}.text`)}
       secondary={hasFailed && home}

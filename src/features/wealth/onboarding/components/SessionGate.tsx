@@ -32,7 +32,7 @@ export function SessionGate({ session, children }: Props) {
   const { reason, next } = refusal
   return (
     <EmptyState
-      picture={next ? undefined : <StatusPicture small variant="warning" />}
+      picture={<StatusPicture small variant="info" />}
       title={t(`refusals.${reason}.title`)}
       text={t(`refusals.${reason}.text`)}
       action={{ label: t(next ? 'proceed' : 'goBack'), onPress: () => (next ? finishJourney(next) : finishJourney()) }}
