@@ -2,14 +2,15 @@ import english from 'i18n-iso-countries/langs/en.json'
 import { useTranslation } from 'react-i18next'
 import { currentLanguage } from '@/core/i18n/texts'
 import '@/core/journey/texts'
-import { searchedNamesOf, getCountryName } from '@/core/utils/countries'
+import { getCountryName } from '@/core/utils/countries'
 import { CountryMark } from './CountryCard'
 import type { Country } from './countries'
 import { PickField, type PickFieldProps } from './PickList'
+import { textsOfCountry } from './search'
 
 const world: Country[] = Object.keys(english.countries).map((code) => ({
   code,
-  name: searchedNamesOf(code)[0] ?? code,
+  name: getCountryName(code, 'en') ?? code,
 }))
 const titleOf = ({ code, name }: Country) => getCountryName(code) ?? name
 
@@ -31,7 +32,7 @@ export function CountryField({ countries = world, taken = [], ...field }: Props)
     <PickField
       items={countries && [...countries].sort((one, other) => compare(titleOf(one), titleOf(other)))}
       titleOf={titleOf}
-      keywordsOf={({ code, name }) => [name, ...searchedNamesOf(code)]}
+      keywordsOf={textsOfCountry}
       iconOf={({ code }) => <CountryMark code={code} size={30} />}
       whyNot={({ code }) => code !== field.value?.code && taken.includes(code) && t('journey.pick.alreadyAdded')}
       {...field}

@@ -47,8 +47,9 @@ test('a search matches any part of a name, and keeps the sections', () => {
 
 test.each([
   ['Saif Rashid', ['Rashid Omar Saif']],
-  ['taxi 4', ['Taxi 4', 'Old taxi 4', 'Taxi stand 4']],
+  ['taxi 4', ['Taxi 4', 'Old taxi 4']],
   ['احمد هاشمي', ['أحمد الهاشمي']],
+  ['عبد ا', ['عبدالله']],
   ['guinea bissau', ['Guinea-Bissau']],
   ['(us', []],
 ])('"%s" finds %j', (typed, found) => {
@@ -59,6 +60,7 @@ test.each([
     'Taxi 14',
     'Taxi 4',
     'أحمد الهاشمي',
+    'عبدالله',
     'Guinea-Bissau',
     'US',
   ]

@@ -1,5 +1,6 @@
+import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { currentLanguage } from '@/core/i18n/texts'
-import { searchedNamesOf, getCountryName } from '@/core/utils/countries'
+import { getCountryName, searchedNamesOf } from '@/core/utils/countries'
 import { titleCasedString } from '@/core/utils/texts'
 import type { Country, CountrySection } from './countries'
 import type { Entry } from './searchList'
@@ -17,54 +18,78 @@ export const nameOf = ({ code, name }: Partial<Country>): string =>
 function plain(text = '') {
   // Long lists contain mostly such texts.
   if (/^[ -~]*$/.test(text)) return text.toLowerCase().trim()
-  return text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f\u064b-\u065f\u0640]/g, '')
-    .replaceAll('ة', 'ه')
-    .replaceAll('ى', 'ي')
-    .replaceAll('’', "'")
-    .toLowerCase()
-    .trim()
+  return (
+    text
+      .normalize('NFD')
+      .replace(/[\u0300-\u036f\u064b-\u065f\u0640]/g, '')
+      .replaceAll('ة', 'ه')
+      .replaceAll('ى', 'ي')
+      // Names like Abdullah are written in one or two words.
+      .replace(/عبد\s+/g, 'عبد')
+      .replaceAll('’', "'")
+      .toLowerCase()
+      .trim()
+  )
 }
 
 export const isSameText = (one: string, other: string) => plain(one) === plain(other)
+
+/**
+ * The input with Latin digits. If it is an amount, as people type it or copy it from the app, only its number is left:
+ * "4500.00" for "AED 4,500.00".
+ */
+export function withPlainAmount(typed: string) {
+  const words = toLatinDigits(typed)
+    .replace(/[\u2066-\u2069]/g, '')
+    .trim()
+  const amount = /^[-+]?(?:[A-Z]{3}\s)?(\d[\d,٬]*[.٫]?\d*)$/.exec(words)?.[1]
+  return amount ? amount.replace(/[,٬]/g, '').replace('٫', '.') : words
+}
 
 /** What may precede a word. The last one is the Arabic article. */
 const STARTS = [' ', '-', '(', '/', ' ال']
 
 /**
- * Returns a function that tells whether a text contains the input, in any spelling, or has words that start with each of
- * its words: "Saif Rashid" finds "Rashid Omar Saif".
+ * Returns a function that ranks the texts of an item: 0 if one starts with the input, 1 if one contains it, 2 if they have
+ * words that start with each of its words ("Saif Rashid" for "Rashid Omar Saif"), 3 if they don't match.
  */
-export function finderOf(typed: string) {
+function rankerOf(typed: string) {
   const wanted = plain(typed)
-  const words = wanted.split(/\s+/)
-  return (text?: string) => {
-    const whole = ` ${plain(text)}`
-    return whole.includes(wanted) || words.every((word) => STARTS.some((start) => whole.includes(start + word)))
+  // An input with a number matches only as a whole: the words of "taxi 4" are also in "Taxi to gate 41".
+  const words = /\d/.test(wanted) ? [wanted] : wanted.split(/\s+/)
+  return (...texts: (string | undefined)[]) => {
+    const all = texts.map((text) => plain(text))
+    if (all.some((text) => text.startsWith(wanted))) return 0
+    if (all.some((text) => text.includes(wanted))) return 1
+    const whole = ` ${all.join(' ')}`
+    return words.every((word) => STARTS.some((start) => whole.includes(start + word))) ? 2 : 3
   }
 }
 
-/**
- * Returns the items whose texts together contain the input or its words. Those with a text that starts with the input
- * come first, then those that contain it as it was typed.
- */
+/** Returns a function that tells whether a text matches the input, in any spelling. */
+export function finderOf(typed: string) {
+  const rankOf = rankerOf(typed)
+  return (text?: string) => rankOf(text) < 3
+}
+
+/** Returns the items whose texts match the input, in any spelling. The best matches come first. */
 export function searchItems<Item>(
   items: readonly Item[],
   typed: string,
   textsOf: (item: Item) => (string | undefined)[],
 ) {
-  const [isFound, wanted] = [finderOf(typed), plain(typed)]
-  const placeIn = (text?: string) => {
-    const at = plain(text).indexOf(wanted)
-    return at > 0 ? 1 : at < 0 ? 2 : 0
-  }
-  return items
-    .filter((item) => isFound(textsOf(item).join(' ')))
-    .map((item) => ({ item, place: Math.min(...textsOf(item).map(placeIn)) }))
-    .sort((one, other) => one.place - other.place)
-    .map(({ item }) => item)
+  const rankOf = rankerOf(typed)
+  const ranked = items.map((item) => ({ item, rank: rankOf(...textsOf(item)) }))
+  return [0, 1, 2].flatMap((rank) => ranked.filter((one) => one.rank === rank).map(({ item }) => item))
 }
+
+/** The texts by which a country is found. */
+export const textsOfCountry = (country: Country) => [
+  nameOf(country),
+  country.name,
+  country.code,
+  ...searchedNamesOf(country.code),
+]
 
 /** Filters the countries of each section by name. */
 export function searchCountries(sections: CountrySection[], text: string): CountrySection[] {
@@ -73,15 +98,7 @@ export function searchCountries(sections: CountrySection[], text: string): Count
     // The bank sorts the whole list by English names.
     const inOrder = currentLanguage() === 'ar' && title === 'allCountries'
     const sorted = inOrder ? [...data].sort((one, other) => compare(nameOf(one), nameOf(other))) : data
-    return {
-      title,
-      data: searchItems(sorted, text, (country) => [
-        country.name,
-        nameOf(country),
-        country.code,
-        ...searchedNamesOf(country.code),
-      ]),
-    }
+    return { title, data: searchItems(sorted, text, textsOfCountry) }
   })
 }
 

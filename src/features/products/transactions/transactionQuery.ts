@@ -1,6 +1,5 @@
-import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
-import { finderOf } from '@/core/lists/search'
+import { finderOf, withPlainAmount } from '@/core/lists/search'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
 import type { ProductDetails, Transaction, TransactionFilter, TransactionsQuery } from '../shared/types'
@@ -48,15 +47,6 @@ function productOf(type: ProductKind, product: Product, identifier: string) {
   return { productType: isMetal ? ('Current' as const) : type, accountNumber, branch }
 }
 
-/** The normalised search term. Amounts match as they are displayed or copied, and in Arabic digits. */
-function wordsOf(search: string) {
-  const words = toLatinDigits(search)
-    .replace(/[\u2066-\u2069]/g, '')
-    .trim()
-  const amount = /^[-+]?(?:[A-Z]{3}\s)?(\d[\d,٬]*[.٫]?\d*)$/.exec(words)?.[1]
-  return amount ? amount.replace(/[,٬]/g, '').replace('٫', '.') : words
-}
-
 /** The query for a product's transactions in a period, without the page number. */
 export const daysQuery = (
   type: ProductKind,
@@ -95,7 +85,7 @@ export function narrowed(
   { from, to, search }: Period,
   wordFor: (category?: string) => string,
 ): Transaction[] {
-  const words = wordsOf(search)
+  const words = withPlainAmount(search)
   const isFound = finderOf(words)
   // Caches the result by category: lists are long, and categories few.
   const found = new Map<string | undefined, boolean>()

@@ -12,7 +12,7 @@ it('finds plain text, by the first field first, and each entry once', () => {
   expect([found(' us '), found('(us*')]).toEqual([['USD', 'AUD'], ['AUD']])
 })
 
-it.each(['3,057', '3057.5', '٣٬٠٥٧٫٥٠', 'tr-9'])('finds a transfer of 3,057.50 by "%s"', (term) => {
+it.each(['3,057', 'AED 3,057.50', '3057.5', '٣٬٠٥٧٫٥٠', 'tr-9'])('finds a transfer of 3,057.50 by "%s"', (term) => {
   const list = [{ reference: 'TR-9', amount: 3057.5 }, { amount: 57 }]
   expect(searchArray<{ reference?: string; amount: number }>(list, term, ['reference', 'amount'])).toEqual([list[0]])
 })

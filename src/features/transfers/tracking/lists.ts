@@ -1,5 +1,4 @@
-import { cleanNumber } from '@/core/components/forms/textFormats'
-import { finderOf } from '@/core/lists/search'
+import { finderOf, withPlainAmount } from '@/core/lists/search'
 import { bankDay, bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 
 /** The same day of another month. If the month is too short, it rolls over into the next. */
@@ -15,18 +14,14 @@ export const lastMonths = (months: number, now: DateInput = bankToday()) => ({
   to: bankDay(now),
 })
 
-/** Normalises an amount in a search term, e.g. "3,057" or Arabic digits. */
-export const typedNumber = (text: string) => cleanNumber(text).replace(/[,٬]/g, '')
-
 /** The entries that contain the term. Matches in the first field come first. Without a term, all entries. */
 export function searchArray<Entry extends object>(list: readonly Entry[], term: string, keys: (keyof Entry)[]) {
-  const wanted = term.trim().toLowerCase()
-  if (!wanted) return list
-  const number = typedNumber(wanted)
-  const isFound = finderOf(wanted)
+  if (!term.trim()) return list
+  const number = withPlainAmount(term)
+  const isFound = finderOf(term)
   const holds = (value: unknown) =>
     typeof value === 'number'
-      ? Boolean(number) && [String(value), value.toFixed(2)].some((text) => text.includes(number))
+      ? [String(value), value.toFixed(2)].some((text) => text.includes(number))
       : isFound(String(value ?? ''))
   return [...new Set(keys.flatMap((key) => list.filter((entry) => holds(entry[key]))))]
 }

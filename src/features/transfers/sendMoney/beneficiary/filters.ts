@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { describeSource, isCardSource } from '@/core/journey/sources'
 import { searchItems } from '@/core/lists/search'
-import { searchedNamesOf, getCountryName } from '@/core/utils/countries'
+import { getCountryName, searchedNamesOf } from '@/core/utils/countries'
 import { maskNumber } from '@/core/utils/masks'
 import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { isCcyXauXag, type TransferSource } from '../../shared/vocabulary'

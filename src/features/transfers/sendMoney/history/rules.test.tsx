@@ -5,6 +5,7 @@ import { queryInTransactionDetails, scheduleToChange } from './rules'
 test.each([
   ['the reference that is shown', 'trx-7', true],
   ['the whole amount, grouped', '3,057.50', true],
+  ['the amount as it is shown', 'AED\u00a03,057.50', true],
   ['the whole amount in Arabic digits', '٣٠٥٧٫٥', true],
   ['a part of the amount', '305', false],
 ])('a transfer is found by %s: "%s"', (_, query, isFound) =>

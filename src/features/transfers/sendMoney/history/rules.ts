@@ -1,9 +1,8 @@
 import { describeSource } from '@/core/journey/sources'
-import { searchItems } from '@/core/lists/search'
+import { finderOf, withPlainAmount } from '@/core/lists/search'
 import { bankDay, bankToday, getFormattedDate } from '@/core/utils/dates'
 import { type OrderType, STANDING_INSTRUCTION, type TrackerEntry } from '../../shared/vocabulary'
 import type { Step } from '../../tracking/components/PaymentTrackerView'
-import { typedNumber } from '../../tracking/lists'
 import { getValidText } from '../beneficiary/detailRows'
 import type { PaymentSchedule } from '../types'
 import type { Transaction } from './types'
@@ -40,7 +39,8 @@ export function queryInTransactionDetails(transaction: Transaction, query: strin
   const { transactionDateString, transactionReferenceNo, transactionCurrency, amount } = transaction
   const references = [transactionReferenceNo, referenceOf(transaction)]
   const texts = [transactionDateString, ...references, payeeNameOf(transaction), transactionCurrency]
-  return searchItems(texts, query, (text) => [getValidText(text)]).length > 0 || Number(typedNumber(query)) === amount
+  const isFound = finderOf(query)
+  return texts.some((text) => isFound(getValidText(text))) || Number(withPlainAmount(query)) === amount
 }
 
 const stepOf = ({ status, date, time }: TrackerEntry): Step => ({ status, when: `${getFormattedDate(date)} | ${time}` })

@@ -1,18 +1,18 @@
-import { useState } from 'react'
+import { Fragment, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ListPage, ListRow, Section } from '@/core/components'
+import { LineSeparator, ListPage, ListRow, Section } from '@/core/components'
 import { currentLanguage } from '@/core/i18n/texts'
 import { CountryMark } from '@/core/lists/CountryCard'
 import { SearchField } from '@/core/lists/SearchField'
 import { countriesOf, type Country } from '@/core/lists/countries'
-import { searchItems } from '@/core/lists/search'
+import { searchItems, textsOfCountry } from '@/core/lists/search'
 import {
   type ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION,
   ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { searchedNamesOf, getCountryName } from '@/core/utils/countries'
+import { getCountryName } from '@/core/utils/countries'
 import { getCountries } from '../state'
 
 const POPULAR = ['AE', 'IN', 'PK', 'PH', 'EG', 'GB', 'US']
@@ -37,7 +37,6 @@ export default function AddBeneficiaryCountrySelectionScreen({ navigation, route
   }
   const row = (country: Country) => (
     <ListRow
-      key={country.code}
       left={<CountryMark code={country.code} size={32} />}
       title={nameOf(country)}
       onPress={() => choose(country.code)}
@@ -47,12 +46,7 @@ export default function AddBeneficiaryCountrySelectionScreen({ navigation, route
     <ListPage
       title={t('sendMoney.addBeneficiary.selectCountry')}
       state={countries}
-      items={searchItems(all, query, (country) => [
-        nameOf(country),
-        country.name,
-        country.code,
-        ...searchedNamesOf(country.code),
-      ])}
+      items={searchItems(all, query, textsOfCountry)}
       empty={t('common.noResults')}
       row={row}
     >
@@ -60,7 +54,12 @@ export default function AddBeneficiaryCountrySelectionScreen({ navigation, route
       {!query && all.length > 0 && (
         <>
           <Section title={t('sendMoney.addBeneficiary.popularCountries')} gap="none">
-            {getPopularCountries(all).map(row)}
+            {getPopularCountries(all).map((country, at) => (
+              <Fragment key={country.code}>
+                {at > 0 && <LineSeparator />}
+                {row(country)}
+              </Fragment>
+            ))}
           </Section>
           <Section title={t('sendMoney.addBeneficiary.allCountries')} />
         </>
