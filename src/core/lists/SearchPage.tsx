@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { SearchField } from './SearchField'
 import { type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
-import { FormTitle } from '@/core/components/forms/FormTitle'
 import type { AppHeaderProps } from '@/core/components/headers/AppHeader'
 import { AppHeader } from '@/core/components/headers/AppHeader'
 import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
 import { Base } from '@/core/components/layouts/Base'
 import { Spacer } from '@/core/components/spacing/Spacer'
+import { PageHeading } from '@/core/components/titles/PageHeading'
 
 /** The header of a list's page. With `progress` it shows the progress of the journey. */
 export type ListHeaderProps = AppHeaderProps & { title?: string; progress?: number; utilityLabel?: string }
@@ -31,7 +31,7 @@ export function SearchPage({ header, formTitle, search, children }: Props) {
       {search && (
         <View>
           <Spacer size="md" />
-          {!!formTitle && <FormTitle title={formTitle} />}
+          <PageHeading heading={formTitle} />
           <Spacer size="md" />
           <SearchField label={t('common.search')} {...search} />
           <Spacer size="sm" />

@@ -1,7 +1,6 @@
 export { Datepicker } from '@/core/components/pickers/Datepicker'
 export { Checkbox } from './Checkbox'
 export { CustomTextInput } from './CustomTextInput'
-export { FormTitle } from './FormTitle'
 export { PasswordInput } from './PasswordInput'
 export { Radio } from './Radio'
 export { TextInput } from './TextInput'

@@ -9,7 +9,6 @@ import {
   SelectableOptionCard,
 } from '@/core/components/older'
 import { Checkbox, Placement } from '@/core/components/forms/Checkbox'
-import { FormTitle } from '@/core/components/forms/FormTitle'
 import { LabelledSwitch } from '@/core/components/forms/LabelledSwitch'
 import { Pins } from '@/core/components/forms/Pins'
 import { Radio } from '@/core/components/forms/Radio'
@@ -77,7 +76,7 @@ export default function ChoicesSection() {
       <LabelledValueRow onSelect={() => {}} title="Occupation" />
       <LabelledValueRow onSelect={() => {}} title="Occupation" descText="Engineer" valueEntered />
       <LabelledValueRow onSelect={() => {}} title="Occupation" descText="Engineer" error />
-      <FormTitle title="Switches and boxes" />
+      <Forms.FormTitle title="Switches and boxes" />
       <Switch aria-label="Alerts" value={isOn} onValueChange={setIsOn} />
       <LabelledSwitch label="Remember me" isSwitchOn={isOn} handleSwitch={setIsOn} />
       <LabelledSwitch label="Not for you" disabled />
@@ -88,7 +87,7 @@ export default function ChoicesSection() {
         boldText
         placement={Placement.RIGHT}
       />
-      <FormTitle title="One of a few" />
+      <Forms.FormTitle title="One of a few" />
       <View style={{ flexDirection: 'row', gap: 8 }}>
         {['neutral', 'primary', 'accent'].map((variant) => (
           <View key={variant} style={{ flexDirection: 'row', gap: 4 }}>

@@ -1,6 +1,7 @@
 export * from '@/core/components/forms/family'
 export { CustomTextInputWithController } from './CustomTextInputWithController'
 export { DebouncedValidationInput } from './DebouncedValidationInput'
+export { FormTitle } from './FormTitle'
 export { NicknameInput } from './NicknameInput'
 export { RadioActionItem } from './RadioActionItem'
 export { RadioButton } from './RadioButton'
