@@ -18,8 +18,10 @@ export const getFilterDates = () => ({
   endDate: bankToday(),
 })
 
-export const getFilterEmptyMessage = (t: Translate, { text = '' }: { text?: string } = {}) =>
-  t('viewAllRequests.youHaveNoSuchRequests').replace('-filter-', () => text.toLowerCase())
+export const getFilterEmptyMessage = (t: Translate, { text = '' }: { text?: string } = {}, hasPeriod = false) =>
+  t(`viewAllRequests.${hasPeriod ? 'noneInPeriod' : 'youHaveNoSuchRequests'}`).replace('-filter-', () =>
+    text.toLowerCase(),
+  )
 
 /** The entries from the beginning of the first day up to the moment `end`. */
 export function getRequestsFilteredByDate<Entry extends object>(

@@ -25,7 +25,7 @@ export default function AllRequestsScreen({ route }: ScreenProps<typeof ROUTE_VI
   const list = (all: CashRequest[]) => {
     const inRange = days ? getRequestsFilteredByDate(all, days.first, readDate(days.last).endOf('day')) : all
     const shown = inRange.filter(({ status }) => status === filter?.status)
-    if (shown.length === 0) return <EmptyState title={getFilterEmptyMessage(t, filter)} />
+    if (shown.length === 0) return <EmptyState title={getFilterEmptyMessage(t, filter, Boolean(days))} />
     return <RequestList accountNumber={accountNumber} requests={shown} />
   }
   return (
