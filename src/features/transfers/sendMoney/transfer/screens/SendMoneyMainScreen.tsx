@@ -151,13 +151,14 @@ function TransferForm({ navigation, route }: Props) {
       <TransferAmountSection quoted={quoted} />
       {beneficiary && (
         <>
-          <PromotionEligibilityRow transfer={transfer} isPending={isPending} />
           <SourceOfFundsSelect transfer={transfer} />
           <Panel>
             <AdditionalDetailsSummaryRow transfer={transfer} disabled={!hasAmount || isPending} />
           </Panel>
-          <EstimatedDeliveryTimeRow transfer={transfer} />
           <FxDealSection quoted={quoted} />
+          {/* These load last, and would otherwise move the rows that the customer is about to press. */}
+          <PromotionEligibilityRow transfer={transfer} isPending={isPending} />
+          <EstimatedDeliveryTimeRow transfer={transfer} />
         </>
       )}
       {choice.sheets}
