@@ -30,7 +30,6 @@ export function PlaceSearchPage({ label, ownTextLabel, onSelect, ...page }: Prop
   const [found, setFound] = useState<{ response?: Prediction[]; error?: unknown }>({})
   /** The place whose position is being fetched: one at a time, and none after the page has closed. */
   const choice = useRef<Prediction>(undefined)
-  const [isFetching, setIsFetching] = useState(false)
   const search = text.trim()
 
   useEffect(() => {
@@ -58,12 +57,12 @@ export function PlaceSearchPage({ label, ownTextLabel, onSelect, ...page }: Prop
   const choose = async (place: Prediction) => {
     if (choice.current) return
     choice.current = place
-    setIsFetching(true)
+    setFound({})
     // The description is the address, so the choice doesn't fail without a position.
     const geometry = await geometryOf(place.place_id).catch(() => null)
-    setIsFetching(false)
     if (choice.current !== place) return
     choice.current = undefined
+    setFound(found)
     onSelect({ description: place.description, geometry, clickedFromResult: true })
   }
   const submitText = () => onSelect({ description: search, geometry: null, clickedFromResult: false })
@@ -72,11 +71,7 @@ export function PlaceSearchPage({ label, ownTextLabel, onSelect, ...page }: Prop
     <Page {...page} action={ownTextLabel ? { label: ownTextLabel, onPress: submitText, disabled: !search } : undefined}>
       <SearchField autoFocus label={label ?? t('maps.search')} value={text} onChangeText={setText} />
       {search.length >= SHORTEST && (
-        <Loaded
-          state={isFetching ? { loading: true } : found}
-          onRetry={retry}
-          empty={{ title: t('common.noResults'), text: t('maps.tryAnother') }}
-        >
+        <Loaded state={found} onRetry={retry} empty={{ title: t('common.noResults'), text: t('maps.tryAnother') }}>
           {(places) => (
             <View>
               {places.map((place) => (
