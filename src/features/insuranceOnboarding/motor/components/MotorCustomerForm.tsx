@@ -154,13 +154,6 @@ function CustomerFields({
       onNext={form.submit((values) => onNext({ ...values, dob: oicFormatDate(values.dob) }))}
     >
       <YesNoField label={w('forDependent')} value={forDependent} onChange={setForDependent} />
-      {forDependent && (
-        <SelectField
-          label={w('dependent')}
-          options={termOptions(['Spouse', 'Parents', 'Children'])}
-          {...form.choice('dependent')}
-        />
-      )}
       <SelectField
         label={w('salutation')}
         options={salutationOptions.map(({ code, title }) => ({ value: code, label: termOf(title) }))}
@@ -174,6 +167,14 @@ function CustomerFields({
         {...form.choice('dob')}
       />
       <CodeField label={w(countryLabel)} list={countries} {...form.choice('country')} />
+      {/* Last, because a field that appears after the question would move the others while the customer presses them. */}
+      {forDependent && (
+        <SelectField
+          label={w('dependent')}
+          options={termOptions(['Spouse', 'Parents', 'Children'])}
+          {...form.choice('dependent')}
+        />
+      )}
     </Step>
   )
 }
