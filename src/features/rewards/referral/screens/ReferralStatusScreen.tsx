@@ -25,7 +25,8 @@ export default function ReferralStatusScreen({ route }: ScreenProps<typeof ROUTE
     <Page
       title={referralText('refer_status.header')}
       heading={referralText('refer_status.referred_name', { name })}
-      intro={statusText(referralStatus)}
+      // The milestones below show every other status.
+      intro={!MILESTONES.some((one) => one === referralStatus) && statusText(referralStatus)}
     >
       <View>
         {getCurrentReferralStatus(referralStatus).map((state, at) => (
