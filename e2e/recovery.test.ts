@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
 import type { DevTools } from '../src/core/app/dev/devTools'
-import { type App, openApp, signIn, useBrowser } from './app'
+import { type App, logIn, openApp, openAtSignIn, signIn, useBrowser } from './app'
 
 declare const devTools: DevTools
 
@@ -148,5 +148,25 @@ test('a signed-in customer changes the password and signs in again', async () =>
   await press('Continue')
   await see('Remember my user name')
   assert.equal(bank.find('sara')?.access.password, 'Velmora2!')
+  await close()
+})
+
+test('the login forgets the old user name as soon as it is changed', async () => {
+  const app = await openAtSignIn()
+  const { page, bank, press, fill, see, close } = app
+  await press('Remember my user name')
+  await logIn(app, 'sara')
+  await page.getByRole('tablist').waitFor()
+  await page.waitForFunction(() => 'devTools' in globalThis)
+  await page.evaluate(() => devTools.open('Access_Username_Reset'))
+  await fill('User name', 'sara.haddad')
+  await page.getByRole('button', { name: 'Continue', disabled: false }).filter({ visible: true }).click()
+  await see('Enter your code')
+  await enterCode(app)
+  await see('Your user name is changed')
+  await page.reload()
+  await see('Remember my user name')
+  assert.equal(await page.getByLabel('User name', { exact: true }).inputValue(), '')
+  assert.ok(bank.find('sara.haddad'))
   await close()
 })

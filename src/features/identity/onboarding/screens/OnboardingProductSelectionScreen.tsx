@@ -32,22 +32,21 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
   const { employmentType, salary } = useOnboardingEmploymentData()
   const { efrDesignation } = useEfrCustomerDetails()
   const [wanted, setWanted] = useKept(CUSTOMER, 'product', '')
-  const report = (code = '') =>
+  const report = (code: string) =>
     setEfrEventParams([{ key: ExtraEventParams.PRODUCT_VARIANT, value: getProductVariant(code) }])
   const choose = (code: string) => {
     setWanted(code)
     report(code)
   }
+  // The preselected product isn't stored: after a change of job the bank may offer another one first.
+  const chosenOf = (codes?: string[] | null) => (codes?.includes(wanted) ? wanted : (codes?.[0] ?? ''))
   const job = {
     employmentStatus: getEmploymentStatus(employmentType),
     salary: salary || DEFAULT_SALARY,
     designation: efrDesignation,
   }
-  const products = useRead(getEligibleProductDetails, job, {
-    onSuccess: (codes) => codes.includes(wanted) || report(codes[0]),
-  })
-  // The preselected product isn't stored: after a change of job the bank may offer another one first.
-  const chosen = (products.response?.includes(wanted) ? wanted : products.response?.[0]) ?? ''
+  const products = useRead(getEligibleProductDetails, job, { onSuccess: (codes) => report(chosenOf(codes)) })
+  const chosen = chosenOf(products.response)
   const { send, waiting } = useOrder(saveOnboardingProductDetails, {
     ...repeatable,
     onSuccess: (_, choice) => {
@@ -68,10 +67,7 @@ export default function OnboardingProductSelectionScreen({ navigation }: ScreenP
       action={
         Boolean(chosen) && {
           label: t('codes.oza.efrOnboarding.productSelection.choose', { name: moreDetails.heading }),
-          onPress: () => {
-            setWanted(chosen)
-            send({ selectedProdCode: chosen })
-          },
+          onPress: () => send({ selectedProdCode: chosen }),
           loading: waiting,
         }
       }
