@@ -54,7 +54,7 @@ export default function VevoSettingsScreen({ navigation }: ScreenProps) {
         <ListRow
           icon={<RepeatIcon />}
           title={t('vevo.autoTopUp.headerTitle')}
-          value={autoTopUp && t(autoTopUp.autoTopUpEnabled === 'Y' ? 'vevo.on' : 'vevo.off')}
+          value={autoTopUp?.autoTopUpEnabled && t(autoTopUp.autoTopUpEnabled === 'Y' ? 'vevo.on' : 'vevo.off')}
           onPress={() => navigation.navigate(ROUTE_VEVO_ENTER_AUTO_TOP_UP_DETAILS)}
         />
         <ListRow
