@@ -6,8 +6,8 @@ import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { requestQuickBalanceAccount, requestQuickBalanceAccountClear } from '@/core/session/sessionActions'
-import { clearRequestQuickBalance, requestQuickBalance } from '@/core/state/appActions'
+import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
+import { requestQuickBalance } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { lazyComponent } from '@/core/utils/lazyComponent'
 import { whenIdle } from '@/core/utils/whenIdle'
@@ -56,9 +56,6 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
 
   const closeBalance = () => {
     showBalance(false)
-    dispatch(clearRequestQuickBalance())
-    dispatch(requestQuickBalanceAccountClear())
-    // The bank may have opened a session for it. An application that somebody starts next must not use that.
     dropUnfinishedSignIn()
   }
 
