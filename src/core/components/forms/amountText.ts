@@ -97,17 +97,19 @@ export function changeAmount(
 
   const readAs = (base: string) => {
     const [start, added, end] = splitEdit(base, text, selected)
-    // A second point or comma at the end is ignored.
-    const key = hasPoint && /^[.,]$/.test(added) ? '' : readKey(added)
-    const typed = start === base ? known.typed + key : withoutCommas(start) + added + withoutCommas(end)
-    return { typed, changes: added.length + base.length - start.length - end.length }
+    const removed = base.slice(start.length, base.length - end.length)
+    const changes = added.length + removed.length
+    // A second point or comma is ignored.
+    if (hasPoint && /^[.,]$/.test(added) && !removed.includes('.')) return { typed: before, changes }
+    const typed = start === base ? known.typed + readKey(added) : withoutCommas(start) + added + withoutCommas(end)
+    return { typed, changes }
   }
   // Unless the key was added at its end, a decimal comma in the phone's text must not be taken for the field's own.
   const unformatted = text.startsWith(known.text) || !hasPoint ? known.text : known.text.replace(/,(?=\d*$)/, '.')
   const bases = selected ? [shown] : [shown, unformatted]
   const edits = bases.filter((base) => base !== text).map(readAs)
-  const { typed } = edits.sort((one, other) => one.changes - other.changes)[0] ?? known
-  const value = typed === known.typed ? before : readAmount(typed, decimals, before)
+  const { typed } = edits.sort((one, other) => one.changes - other.changes)[0] ?? { typed: before }
+  const value = readAmount(typed, decimals, before)
   // One or two digits after a comma may become thousands, even if they can't be decimals.
   const isIgnored = value === before && !/,\d\d?$/.test(typed)
   const hasComma = hasPoint && !known.typed.includes('.')
