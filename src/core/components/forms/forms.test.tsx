@@ -193,6 +193,13 @@ test('a number that is too long is ignored, not cut to another one; its spaces d
   expect(onChangeText).toHaveBeenCalledWith('1234567')
 })
 
+test('a full number that the form keeps in groups ignores another digit', () => {
+  const onChangeText = jest.fn()
+  show(<CustomTextInput label="ID" format="emiratesId" value="784-1990-1234567-1" onChangeText={onChangeText} />)
+  fireEvent.changeText(screen.getByLabelText('ID'), '784-1990-91234567-1')
+  expect(onChangeText).not.toHaveBeenCalled()
+})
+
 test.each([
   ['whole', '1234567', ''],
   [undefined, 'O’Brien', "O'Brien"],

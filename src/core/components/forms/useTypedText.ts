@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { changeAmount, type TypedAmount } from './amountText'
 import type { CustomTextInputProps } from './CustomTextInput'
-import { cleanNumber, showIn, type TextFormat, textFormats, withoutPrefix, withPlainMarks } from './textFormats'
+import { cleanNumber, type TextFormat, textFormats, withoutPrefix, withPlainMarks } from './textFormats'
 import { useCursor } from './useCursor'
 
 type Options = Pick<
@@ -21,12 +21,14 @@ export function useTypedText({
   takesNumber,
 }: Options) {
   const [ownValue, setOwnValue] = useState(defaultValue)
-  const current = value ?? ownValue
-  const shown = format ? showIn(format, current) : current
+  const rules: TextFormat | undefined = format && textFormats[format]
+  const given = value ?? ownValue
+  // Some forms keep the formatted text.
+  const current = rules ? rules.clean(given, given) : given
+  const shown = rules ? rules.show(current) : current
   const { takeText, ...cursor } = useCursor(shown)
   const isLocked = useIsInputLocked()
 
-  const rules: TextFormat | undefined = format && textFormats[format]
   const amount = useRef<TypedAmount>(undefined)
   const clean = (text: string, before: string, { added, replaced }: ReturnType<typeof takeText>) => {
     if (rules?.decimals !== undefined) {

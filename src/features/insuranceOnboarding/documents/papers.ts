@@ -2,7 +2,6 @@ import type { Rule } from '@/core/components/forms/rules'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { translate } from '@/core/i18n/texts'
 import { UploadImageType } from '@/core/utils/documents'
-import { formatEidNo } from '@/core/utils/texts'
 import { RegEx } from '@/core/utils/validators'
 import { CountyCode, EMIRATES, Gender } from '../shared/constants'
 import { emiratesIdRules, filled, fits, nameRules, unlessGiven } from '../shared/fieldRules'
@@ -22,8 +21,7 @@ export type PaperField = {
   /** It can be empty, and is only shown in the form. */
   isOptional?: boolean
   options?: readonly string[]
-  /** Cleans up the input. */
-  tidy?: (text: string) => string
+  isEmiratesId?: boolean
 }
 
 const isDubai = (emirate?: string) => emirate?.toLowerCase() === CountyCode.DUBAI
@@ -38,7 +36,7 @@ export const chassisRule = fits(RegEx.UPPERCASE_ALPHA_NUMERIC_TEXT, 'validation.
 
 const EmiratesIdForm: PaperField[] = [
   { name: 'name_front', label: 'name' },
-  { name: 'identity_number', label: 'number', rules: emiratesIdRules, tidy: formatEidNo },
+  { name: 'identity_number', label: 'number', rules: emiratesIdRules, isEmiratesId: true },
   { name: 'gender', label: 'gender', options: Object.values(Gender) },
   { name: 'nationality', label: 'nationality' },
   { name: 'birth_date', label: 'dob', isDate: true },

@@ -3,6 +3,7 @@ import { DateField, SelectField, TextField, useForm } from '@/core/components'
 import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { useTexts } from '@/core/i18n/useTexts'
 import { bankDay, toDate } from '@/core/utils/dates'
+import { formatEidNo } from '@/core/utils/texts'
 import { type Frame, Step } from '../../shared/components/Step'
 import { InsuranceInfoSheet, Picture } from '../../shared/components/pieces'
 import { termOptions } from '../../shared/terms'
@@ -20,7 +21,7 @@ export function PaperForm({ frame, fields, initial, handleNext }: Props) {
     Object.fromEntries(fields.map((field) => [field.name, rulesOf(field, initial[field.name])])),
     { keeps: false },
   )
-  const input = ({ name, label: key, isDate, options, tidy = (text) => text }: PaperField) => {
+  const input = ({ name, label: key, isDate, options, isEmiratesId }: PaperField) => {
     const label = w(`fields.${key}`)
     if (options) return <SelectField key={name} label={label} options={termOptions(options)} {...form.choice(name)} />
     if (isDate)
@@ -38,8 +39,9 @@ export function PaperForm({ frame, fields, initial, handleNext }: Props) {
         key={name}
         label={label}
         autoCorrect={false}
+        format={isEmiratesId ? 'emiratesId' : undefined}
         {...form.text(name)}
-        onChangeText={(text) => form.set(name, tidy(toLatinDigits(text)))}
+        onChangeText={(text) => form.set(name, isEmiratesId ? formatEidNo(text) : toLatinDigits(text))}
       />
     )
   }
