@@ -32,7 +32,7 @@ export function useTaxResidencyFields(props: TaxResidencyProps) {
     { code: '', taxNumber: '', hasNone: Boolean(initial.noTaxReason), noTaxReason: '', details: '', ...initial },
     {
       code: required,
-      taxNumber: (number, { hasNone }) => !hasNone && required(number, {}),
+      taxNumber: [(number, { hasNone }) => !hasNone && required(number, {}), rules.atMost(maxLength)],
       noTaxReason: (reason, { hasNone }) => hasNone && required(reason, {}),
       details: (details, { noTaxReason }) => noTaxReason === props.explained && required(details, {}),
     },
@@ -65,7 +65,6 @@ export function useTaxResidencyFields(props: TaxResidencyProps) {
       />
       <TextField
         label={t('codes.casa.onboarding.taxResident.taxIdLabel')}
-        maxLength={maxLength}
         autoCapitalize="characters"
         autoCorrect={false}
         disabled={hasNone}

@@ -186,7 +186,6 @@ export default function OpenTermDepositScreen({ navigation }: ScreenProps) {
         <TextField
           label={text('dealCode')}
           autoCapitalize="characters"
-          maxLength={20}
           value={code}
           onChangeText={setCode}
           error={isCodeWrong}

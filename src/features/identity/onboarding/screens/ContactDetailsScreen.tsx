@@ -17,7 +17,7 @@ export default function ContactDetailsScreen({ navigation }: ScreenProps) {
     {
       mobileNumber: (number) => !isValidMobileNo(number) && t('codes.oza.efrOnboarding.contactDetails.mobileError'),
       email: (email) => !isValidEmail(email) && t('codes.oza.efrOnboarding.contactDetails.emailError'),
-      promoCode: rules.minLength(2, t('codes.oza.efrOnboarding.contactDetails.promoCodeError')),
+      promoCode: [rules.minLength(2, t('codes.oza.efrOnboarding.contactDetails.promoCodeError')), rules.atMost(20)],
     },
     { keeps: CUSTOMER },
   )
@@ -46,12 +46,10 @@ export default function ContactDetailsScreen({ navigation }: ScreenProps) {
         autoComplete="email"
         autoCapitalize="none"
         {...form.text('email')}
-        onChangeText={(text) => form.set('email', text.trim())}
       />
       <TextField
         label={t('codes.oza.efrOnboarding.contactDetails.promoCode')}
         autoCapitalize="characters"
-        maxLength={20}
         {...form.text('promoCode')}
       />
       <CheckField

@@ -1,4 +1,4 @@
-import { RadioField, TextField, useForm } from '@/core/components'
+import { RadioField, rules, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT } from '@/core/navigation/routeNames'
 import { Step } from '../../shared/components/Step'
@@ -11,7 +11,7 @@ export default function MotorClaimPoliceReportScreen() {
   const { claim, frameWith, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT)
   const form = useForm(
     { policeReportNumber: claim.policeReportNumber ?? '', fault: claim.fault },
-    { policeReportNumber: filled, fault: filled },
+    { policeReportNumber: [filled, rules.atMost(30)], fault: filled },
     { keeps: claim.policyNumber },
   )
   return (
@@ -21,7 +21,7 @@ export default function MotorClaimPoliceReportScreen() {
       onNext={form.submit(save)}
       loading={waiting}
     >
-      <TextField label={w('number')} maxLength={30} {...form.text('policeReportNumber')} />
+      <TextField label={w('number')} {...form.text('policeReportNumber')} />
       <RadioField label={w('fault')} options={faultType(w)} {...form.choice('fault')} />
     </Step>
   )

@@ -23,7 +23,13 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const form = useForm(
     { code: '' },
-    { code: [rules.required(), rules.matches(/^\s*[a-z\d]+\s*$/i, t('codes.oza.boost.joinGroup.codeRule'))] },
+    {
+      code: [
+        rules.required(),
+        rules.matches(/^\s*[a-z\d]+\s*$/i, t('codes.oza.boost.joinGroup.codeRule')),
+        rules.atMost(12),
+      ],
+    },
     { keeps: false },
   )
   const code = form.values.code.trim().toUpperCase()
@@ -69,7 +75,6 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
         label={t('codes.oza.boost.joinGroup.code')}
         autoCapitalize="characters"
         autoCorrect={false}
-        maxLength={12}
         {...form.text('code')}
       />
       {group && <GroupCard group={group} />}

@@ -1,4 +1,4 @@
-import { email, matches } from '@/core/components/forms/rules'
+import { atMost, email, matches } from '@/core/components/forms/rules'
 import type { Translate } from '@/core/i18n/textKeys'
 import { type AttributeName, attributesIn, beneficiaryAttributes } from '@/features/beneficiaries/shared/attributes'
 import {
@@ -39,7 +39,7 @@ export function personalDetailValidations(country: CountryRules, t: Translate): 
     fullName,
     finalName: fullName.map((rule) => (value, values) => value && rule(value, values)),
     nickname: getNicknameShape(t),
-    beneficiaryEmail: [email(t('validation.email'))],
+    beneficiaryEmail: [email(t('validation.email')), atMost(100)],
   }
 }
 

@@ -27,6 +27,7 @@ export default function ContactInfoScreen({ navigation }: ScreenProps) {
     {
       mobileNumber: (number) => !isValidMobileNo(number) && t('codes.casa.onboarding.contactInfo.mobileError'),
       email: [rules.required(), rules.email()],
+      promoCode: rules.atMost(20),
     },
     { keeps: CUSTOMER },
   )
@@ -57,12 +58,10 @@ export default function ContactInfoScreen({ navigation }: ScreenProps) {
         autoCapitalize="none"
         autoCorrect={false}
         {...form.text('email')}
-        onChangeText={(text) => form.set('email', text.trim())}
       />
       <TextField
         label={t('codes.casa.onboarding.contactInfo.promoCode')}
         autoCapitalize="characters"
-        maxLength={20}
         {...form.text('promoCode')}
       />
       <CheckField label={t('codes.casa.onboarding.contactInfo.receiveOffers')} {...form.choice('receiveOffers')} />

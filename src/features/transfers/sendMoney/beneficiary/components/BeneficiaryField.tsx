@@ -40,7 +40,6 @@ function maxLengthOf(name: string, { formattingRules: limits = {}, addressMaxLen
     addressLine1: addressMaxLength,
     fullName: limits.beneficiaryNameMaxLength,
     finalName: limits.beneficiaryNameMaxLength,
-    beneficiaryEmail: 100,
   }
   return lengths[name] ?? limits[`${name}Length`]
 }
