@@ -28,8 +28,11 @@ describe('insurance', { concurrency: 3 }, () => {
     await apply()
     await tap('I’m a tenant', 'Continue', 'Apartment', 'Continue', 'Home contents', 'Continue')
     await type('Building or community', 'Marina Heights')
-    await type('Villa or flat number', '1204')
-    await type('Bedrooms', '2')
+    // The keyboard's "Next" key leads from field to field.
+    for (const next of ['1204', '2']) {
+      await page.keyboard.press('Enter')
+      await page.keyboard.type(next)
+    }
     await tap('Emirate', 'Dubai', 'Continue', '350,000')
     await page.getByRole('radio', { name: 'Yes' }).last().click()
     await tap('Continue')

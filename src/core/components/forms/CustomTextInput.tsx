@@ -202,7 +202,12 @@ export function CustomTextInput(props: CustomTextInputProps) {
             returnKeyType={takesNumber ? 'done' : undefined}
             {...(onNext &&
               !native.multiline &&
-              !native.returnKeyType && { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: onNext })}
+              !native.returnKeyType &&
+              !native.onSubmitEditing && {
+                returnKeyType: 'next',
+                submitBehavior: 'submit',
+                onSubmitEditing: onNext,
+              })}
             placeholderTextColor={theme.get('category.gray.600')}
             cursorColor={theme.get('text')}
             accessibilityLabel={label || native.placeholder}
