@@ -8,6 +8,8 @@ type Props = {
   /** The request is pending. */
   loading?: boolean
   heading?: string
+  /** Who may know the password. */
+  advice?: string
   inputLabelText?: string
   confirmInputLabelText?: string
 }
@@ -17,6 +19,7 @@ export function CreatePasswordForm({
   onConfirmValid = () => {},
   loading,
   heading,
+  advice,
   inputLabelText,
   confirmInputLabelText,
 }: Props) {
@@ -24,7 +27,7 @@ export function CreatePasswordForm({
   return (
     <>
       <PageHeading heading={heading ?? t('signup.password.heading')} />
-      <InfoMessageRow infoMessage={t('loginSetup.password.securitytitle')} />
+      <InfoMessageRow infoMessage={advice ?? t('loginSetup.password.securitytitle')} />
       <NewPasswordForm
         autoFocus
         inputLabelText={inputLabelText ?? t('signup.password.inputLabel')}

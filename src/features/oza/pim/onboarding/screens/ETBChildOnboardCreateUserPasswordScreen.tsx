@@ -50,6 +50,7 @@ export default function ETBChildOnboardCreateUserPasswordScreen({ navigation }: 
     >
       <CreatePasswordForm
         heading={text('title')}
+        advice={text('advice')}
         inputLabelText={text('inputLabelText')}
         confirmInputLabelText={text('confirmInputLabelText')}
         loading={waiting}
