@@ -20,7 +20,7 @@ const isOfField = (code?: string | null): code is keyof typeof fieldOfRefusal =>
 const accountNumberOf = (text: string) =>
   cleanNumber(text)
     .replaceAll('-', '')
-    .replace(/^\+9710?/, '0')
+    .replace(/^(?:\+|00(?=971\d{8}))9710?/, '0')
 
 /** The form for an account at any biller: its number, the PIN of a toll account, and a nickname if it is saved. */
 export function useBillerAccountForm(serviceTypeCode: string, withNickname: boolean) {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { TextField } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { RegEx } from '@/core/utils/validators'
+import { digitsOfContact } from '@/features/transfers/mobile/numbers'
 import type { InsuranceProfile } from '../state'
 import '../texts'
 
@@ -9,8 +9,7 @@ type Contact = { fullName: string; mobile: string; email: string }
 
 export const contactOf = ({ name = '', mobile = '', primaryEmail = '' }: InsuranceProfile): Contact => ({
   fullName: name,
-  // The end of a number from abroad may be a stranger's number here.
-  mobile: new RegExp(RegEx.UAE_NUMBER).test(mobile) ? mobile.slice(-9) : '',
+  mobile: digitsOfContact(mobile) ?? '',
   email: primaryEmail,
 })
 

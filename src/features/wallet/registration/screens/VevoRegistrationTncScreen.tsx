@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showRepeatable } from '@/core/state/showFailure'
 import { useLazyRead, useOrder } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { digitsOfContact } from '@/features/transfers/mobile/numbers'
 import { useVevoRegistrationErrorNavigation } from '../../errors/errorNavigation'
 import { resetInitError } from '../../sdk/init'
 import { createVevoWalletAccount } from '../../sdk/requests'
@@ -29,7 +30,8 @@ const requestDataOf = (customer: CustomerData, acceptedTncVersion: string): Regi
   gender: customer.gender,
   email: customer.email,
   userIdentifierData: {
-    mobileNumberData: { countryCode: COUNTRY_CODE, mobileNumber: customer.mobileNumber?.slice(-9) ?? '' },
+    // The provider refuses an empty number.
+    mobileNumberData: { countryCode: COUNTRY_CODE, mobileNumber: digitsOfContact(customer.mobileNumber ?? '') ?? '' },
   },
   nationalId: { number: customer.emiratesId, type: 'NATIONALID', expiryDate: customer.emiratesIdExpiry },
   userLocale: currentLanguage(),
