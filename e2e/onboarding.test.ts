@@ -103,7 +103,7 @@ test('an expired ID is photographed again, a face that doesn’t match opens no 
   const { see, tap, sendCard, showFace } = stepsIn(app, 'en')
   await begin(app, 'en')
   await sendCard(CARD)
-  await see('This document has expired')
+  await see('This document has expired or expires soon')
   bank.choose('Identity document', 'Good')
   await tap('Try again')
   await sendCard(CARD)

@@ -69,7 +69,7 @@ async function openAccount({ page, bank, back, parent, see, seeLike, tap, fill, 
   await tap('I’m ready', 'Continue')
   bank.choose('Identity document', 'Expired')
   await sendCard('Your child’s Emirates ID')
-  await see('This Emirates ID has expired')
+  await see('This Emirates ID has expired or expires soon')
   bank.choose('Identity document', 'Good')
   await tap('Try again', 'Continue')
   await see('Is this correct?')

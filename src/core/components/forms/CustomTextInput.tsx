@@ -199,7 +199,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
               isLatin || native.secureTextEntry || (Platform.OS === 'ios' && !native.multiline) ? false : undefined
             }
             // An iPhone's number pad has no key of its own that closes it.
-            returnKeyType={takesNumber ? 'done' : undefined}
+            returnKeyType={native.multiline ? undefined : 'done'}
             {...(onNext &&
               !native.multiline &&
               !native.returnKeyType &&
