@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import type { CustomTextInputRef } from '@/core/components/forms/CustomTextInput'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { useSession } from '@/core/session/useSession'
 import { NewPasswordForm } from '../../registration/components/NewPasswordForm'
@@ -11,6 +12,7 @@ export function UpdatePasswordForm({ onConfirmValid }: Props) {
   const { t } = useTranslation()
   const { loginID } = useSession().sessionInfo
   const [current, setCurrent] = useState('')
+  const next = useRef<CustomTextInputRef>(null)
   return (
     <>
       <PasswordInput
@@ -19,8 +21,10 @@ export function UpdatePasswordForm({ onConfirmValid }: Props) {
         value={current}
         error={false}
         onChangeText={setCurrent}
+        onNext={() => next.current?.focusTextInput()}
       />
       <NewPasswordForm
+        ref={next}
         inputLabelText={t('loginSetup.updatePassword.newPassword')}
         confirmInputLabelText={t('loginSetup.updatePassword.reNewPassword')}
         loginId={loginID}

@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { type Ref, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import type { CustomTextInputRef } from '@/core/components/forms/CustomTextInput'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { passwordConfig, UsernameFormValid } from '../credentialRules'
 import { useAuthCardJourneyUsername } from '../state'
@@ -8,6 +9,8 @@ import { RuleList } from './RuleList'
 import { StepButton } from './StepButton'
 
 type Props = {
+  /** The first field. */
+  ref?: Ref<CustomTextInputRef>
   inputLabelText: string
   confirmInputLabelText: string
   autoFocus?: boolean
@@ -20,6 +23,7 @@ type Props = {
 
 /** Asks twice for a new password, with the rules between the two fields. */
 export function NewPasswordForm({
+  ref,
   inputLabelText,
   confirmInputLabelText,
   autoFocus,
@@ -34,6 +38,7 @@ export function NewPasswordForm({
   const [confirmation, setConfirmation] = useState('')
   const [error, checkLater] = useInlineError('newPassword', loginId)
   const [isMismatch, setMismatch] = useState(false)
+  const again = useRef<CustomTextInputRef>(null)
 
   const rules = passwordConfig(password, loginId)
   const isSame = password === confirmation
@@ -50,8 +55,10 @@ export function NewPasswordForm({
     <>
       <PasswordInput
         {...secret}
+        ref={ref}
         label={inputLabelText}
         autoFocus={autoFocus}
+        onNext={() => again.current?.focusTextInput()}
         value={password}
         onChangeText={(text) => {
           checkLater(text)
@@ -66,6 +73,7 @@ export function NewPasswordForm({
       <RuleList rules={rules} />
       <PasswordInput
         {...secret}
+        ref={again}
         label={confirmInputLabelText}
         value={confirmation}
         onChangeText={(text) => {
