@@ -1,4 +1,4 @@
-import { Linking } from 'react-native'
+import { Linking, Platform } from 'react-native'
 import { errorFloatingMessage } from '@/core/components/banners/floatingMessages'
 import { translate } from '@/core/i18n/texts'
 import { dispatch } from '@/core/state/store'
@@ -15,5 +15,8 @@ export async function tryOutside(url: string): Promise<boolean> {
 
 /** Opens a URL outside the app, e.g. a web page, a call or an e-mail, and shows a message if the phone can't. */
 export async function openOutside(url: string) {
-  if (!(await tryOutside(url))) errorFloatingMessage(dispatch, translate('platform.notOpened'))
+  if (await tryOutside(url)) return
+  // Every iPhone can call, but asks first, and may report it as an error if the customer cancels.
+  const isCancelled = Platform.OS === 'ios' && url.startsWith('tel:')
+  if (!isCancelled) errorFloatingMessage(dispatch, translate('platform.notOpened'))
 }
