@@ -49,11 +49,11 @@ function* workerPushToken() {
   refreshedTokens ??= eventChannel<string>(push.onPushToken)
   while (true) {
     const token: string = yield take(refreshedTokens)
+    passTokenToSdk(token)
     // Android also reports it whenever it is fetched. By then a customer who wants no notifications may have signed in.
     if (token === registered || !(yield* isNotifiedHere())) continue
     registered = token
     yield put(registerForNotification(token))
-    passTokenToSdk(token)
   }
 }
 
