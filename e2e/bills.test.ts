@@ -93,7 +93,7 @@ test('a one-off payment saves no beneficiary, and a lost response is reported as
   await tap(app, 'New payment')
   await tap(app, 'Etisalat')
   await tap(app, 'Landline')
-  await app.fill('Landline number', '041234599')
+  await app.fill('Landline number', '00971 4 123 4599')
   await tap(app, 'Continue')
   await app.see('The biller has no account with this number')
   await app.fill('Landline number', '04 123-4567')
