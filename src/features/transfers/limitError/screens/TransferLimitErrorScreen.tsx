@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next'
-import '@/core/journey/texts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_LIMIT_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -18,7 +17,7 @@ export default function TransferLimitErrorScreen({ navigation, route }: ScreenPr
       type={config?.type}
       title={config?.title ?? t('errors.somethingSeemsWrong')}
       message={config?.message ?? t('errors.pleaseTryAgain')}
-      goBack={{ label: t('journey.debt.change'), onPress: () => navigation.goBack() }}
+      goBack={{ label: t('errors.goBack'), onPress: () => navigation.goBack() }}
       customRouting={backToDashboard}
     />
   )
