@@ -5,7 +5,14 @@ import { shownRows } from '@/core/journey/summary'
 import { ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS } from '@/core/navigation/routeNames'
 import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { purposeId, purposeText } from '../shared/choices'
-import { ChargeBearer, movesWithRate, multiplyFloats, quickRemitRate, type SourcesAnswer } from '../shared/vocabulary'
+import {
+  ChargeBearer,
+  exchangeRateText,
+  movesWithRate,
+  multiplyFloats,
+  quickRemitRate,
+  type SourcesAnswer,
+} from '../shared/vocabulary'
 import { amountRulesOf, firstCurrencyOf, isShort, quoteRequestOf } from './amount'
 import { getTransferResultInfo, openEndOf, outcomeOf } from './result'
 import { priceRowsOf } from './review'
@@ -141,6 +148,14 @@ it.each([
   [75.1234567, 'PKR', '1\u00a0AED = 75.123456\u00a0PKR'],
   [0.0642, 'PHP', '1\u00a0PHP = 0.0642\u00a0AED'],
 ])('writes the rate %d to %s', (rate, currency, text) => expect(quickRemitRate(rate, 'AED', currency)).toBe(text))
+
+it.each([
+  ['XAU', 12_345.67, 'AED', 'XAU\u00a01.00 = AED\u00a012,345.67'],
+  ['AED', 1 / 9602, 'XAU', 'XAU\u00a01.00 = AED\u00a09,602.00'],
+  ['INR', 0.04412, 'AED', 'AED\u00a01.00 = INR\u00a022.6655'],
+])('writes the price of one %s, %d, with the stronger currency first', (one, rate, other, text) =>
+  expect(exchangeRateText(one, rate, other)).toBe(text),
+)
 
 const dollars = { accountNumber: '1', currency: 'USD' }
 const byWhoBearsThem = { [ChargeBearer.SENDER]: 1.05 }

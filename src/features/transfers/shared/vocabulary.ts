@@ -125,7 +125,10 @@ export const movesWithRate = (debited: string | undefined, sent: string, charge:
 
 /** "EUR 1.00 = AED 3.9999", with the stronger currency first. */
 export const exchangeRateText = (one: string, rate: number, other: string): string =>
-  rate < 1 ? exchangeRateText(other, 1 / rate, one) : rateText(one, Number(rate.toPrecision(6)), other)
+  rate < 1
+    ? exchangeRateText(other, 1 / rate, one)
+    : // Six digits would cut the fils off an ounce of gold.
+      rateText(one, Number(rate < 10_000 ? rate.toPrecision(6) : rate.toFixed(2)), other)
 
 /** Truncated, not rounded, so that a displayed rate is never too high. */
 const trunc6 = (rate: number) => Math.trunc(Number((rate * 1e6).toPrecision(15))) / 1e6
