@@ -83,7 +83,7 @@ export function AmountPage({ kind }: { kind: Kind }) {
     )
   })
 
-  const wallet = <VevoPayingFromRow heading={t(isTopUp ? 'lable.to' : 'lable.from')} balance={balance} />
+  const wallet = <VevoPayingFromRow heading={isTopUp ? t('lable.to') : undefined} balance={balance} />
   return (
     <Page
       title={title}
@@ -93,7 +93,7 @@ export function AmountPage({ kind }: { kind: Kind }) {
       <AmountField {...range} {...form.text('amount')} suggestions={isTopUp ? [100, 250, 500] : []} />
       {!isTopUp && wallet}
       <SourcePicker
-        label={t(isTopUp ? 'lable.from' : 'lable.to')}
+        label={isTopUp ? undefined : t('lable.to')}
         state={listing}
         sources={sources}
         value={account}
