@@ -23,11 +23,13 @@ export function CountrySectionList({ sections, onSelectCountry, fullBottomBorder
       initialNumToRender={12}
       keyExtractor={({ code, name }) => `${code}${name}`}
       contentContainerStyle={{ paddingBottom: spacing.lg }}
-      renderSectionHeader={({ section }) => (
-        <Text role="heading" grey variant="caption1" style={{ paddingTop: spacing.md, paddingBottom: spacing.sm }}>
-          {t(`global.${section.title}`, { defaultValue: section.title })}
-        </Text>
-      )}
+      renderSectionHeader={({ section }) =>
+        section.data.length === 0 ? null : (
+          <Text role="heading" grey variant="caption1" style={{ paddingTop: spacing.md, paddingBottom: spacing.sm }}>
+            {t(`global.${section.title}`, { defaultValue: section.title })}
+          </Text>
+        )
+      }
       ListFooterComponent={
         sections.some(({ data }) => data.length) ? undefined : <EmptyState title={t('common.noResults')} />
       }

@@ -67,13 +67,16 @@ test.each([
   expect(searchItems(all, typed, (one) => [one])).toEqual(found)
 })
 
-test('a country is found by its code and its everyday names', () => {
+test('a country is found by its code and its everyday names, after those whose name starts with the input', () => {
   const data = [
     { code: 'UA', name: 'Ukraine' },
     { code: 'GB', name: 'United Kingdom' },
+    { code: 'CH', name: 'Switzerland' },
+    { code: 'TD', name: 'Chad' },
   ]
   const found = (typed: string) => searchCountries([{ title: 'x', data }], typed)[0]?.data.map(({ code }) => code)
   expect([found('gb'), found('great britain')]).toEqual([['GB'], ['GB']])
+  expect(found('ch')).toEqual(['TD', 'CH'])
 })
 
 test('in Arabic, too, countries whose names start with the input come first', async () => {

@@ -40,7 +40,7 @@ export const isSameText = (one: string, other: string) => plain(one) === plain(o
  */
 export function withPlainAmount(typed: string) {
   const words = toLatinDigits(typed)
-    .replace(/[\u2066-\u2069]/g, '')
+    .replace(/[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, '')
     .trim()
   const amount = /^[-+]?(?:[A-Z]{3}\s)?(\d[\d,٬]*[.٫]?\d*)$/.exec(words)?.[1]
   return amount ? amount.replace(/[,٬]/g, '').replace('٫', '.') : words
@@ -49,9 +49,12 @@ export function withPlainAmount(typed: string) {
 /** What may precede a word. The last one is the Arabic article. */
 const STARTS = [' ', '-', '(', '/', ' ال']
 
+const NOT_FOUND = 4
+
 /**
- * Returns a function that ranks the texts of an item: 0 if one starts with the input, 1 if one contains it, 2 if they have
- * words that start with each of its words ("Saif Rashid" for "Rashid Omar Saif"), 3 if they don't match.
+ * Returns a function that ranks the texts of an item: 0 if the first one, its title, starts with the input, 1 if another
+ * does, such as a country's code, 2 if one contains it, 3 if they have words that start with each of its words ("Saif
+ * Rashid" for "Rashid Omar Saif").
  */
 function rankerOf(typed: string) {
   const wanted = plain(typed)
@@ -59,17 +62,18 @@ function rankerOf(typed: string) {
   const words = /\d/.test(wanted) ? [wanted] : wanted.split(/\s+/)
   return (...texts: (string | undefined)[]) => {
     const all = texts.map((text) => plain(text))
-    if (all.some((text) => text.startsWith(wanted))) return 0
-    if (all.some((text) => text.includes(wanted))) return 1
+    if (all[0]?.startsWith(wanted)) return 0
+    if (all.some((text) => text.startsWith(wanted))) return 1
+    if (all.some((text) => text.includes(wanted))) return 2
     const whole = ` ${all.join(' ')}`
-    return words.every((word) => STARTS.some((start) => whole.includes(start + word))) ? 2 : 3
+    return words.every((word) => STARTS.some((start) => whole.includes(start + word))) ? 3 : NOT_FOUND
   }
 }
 
 /** Returns a function that tells whether a text matches the input, in any spelling. */
 export function finderOf(typed: string) {
   const rankOf = rankerOf(typed)
-  return (text?: string) => rankOf(text) < 3
+  return (text?: string) => rankOf(text) < NOT_FOUND
 }
 
 /** Returns the items whose texts match the input, in any spelling. The best matches come first. */
@@ -80,7 +84,7 @@ export function searchItems<Item>(
 ) {
   const rankOf = rankerOf(typed)
   const ranked = items.map((item) => ({ item, rank: rankOf(...textsOf(item)) }))
-  return [0, 1, 2].flatMap((rank) => ranked.filter((one) => one.rank === rank).map(({ item }) => item))
+  return [0, 1, 2, 3].flatMap((rank) => ranked.filter((one) => one.rank === rank).map(({ item }) => item))
 }
 
 /** The texts by which a country is found. */

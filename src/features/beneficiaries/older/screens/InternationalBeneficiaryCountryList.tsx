@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { CountryMark } from '@/core/lists/CountryCard'
 import { countriesOf, countryList } from '@/core/lists/countries'
-import { nameOf } from '@/core/lists/search'
+import { nameOf, textsOfCountry } from '@/core/lists/search'
 import {
   ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS,
   type ROUTE_INTERNATIONALBENEFICIARY_COUNTRYLIST,
@@ -27,7 +27,7 @@ export default function InternationalBeneficiaryCountryList({
       items={countries.response && countriesOf(countries.response)}
       titleOf={nameOf}
       textOf={({ code }) => code}
-      keywordsOf={({ name }) => [name]}
+      keywordsOf={textsOfCountry}
       iconOf={({ code }) => <CountryMark code={code} size={40} />}
       onChange={(selectedCountry) =>
         navigation.navigate(ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS, { beneficiaryType, selectedCountry })

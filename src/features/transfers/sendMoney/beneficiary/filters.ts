@@ -78,6 +78,7 @@ export function getFilteredBeneList(
   )
   // The bank returns country names in English.
   return searchItems(shown, query, (payee) => [
+    nameOfPayee(payee),
     ...beneficiarySearchColumns.map((column) => payee[column]),
     getCountryName(payee.bankCountryISO),
     ...searchedNamesOf(payee.bankCountryISO),

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { AccountRow } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
 import { PickSheet, type PickListProps } from '@/core/lists/PickList'
-import { getCountryName } from '@/core/utils/countries'
+import { getCountryName, searchedNamesOf } from '@/core/utils/countries'
 import { PayeeRow } from '../../beneficiary/components/PayeeRow'
 import { accountOfPayee, nameOfPayee } from '../../beneficiary/filters'
 import { isOwnAccount } from '../../moneyTransferConstants'
@@ -36,7 +36,11 @@ export function AccountBeneficiaryPickerSheet({ title, items, state, onSelect, o
       state={state}
       titleOf={nameOfPayee}
       textOf={accountOfPayee}
-      keywordsOf={({ fullName = '', bankCountryISO }) => [fullName, getCountryName(bankCountryISO) ?? '']}
+      keywordsOf={({ fullName = '', bankCountryISO }) => [
+        fullName,
+        getCountryName(bankCountryISO) ?? '',
+        ...searchedNamesOf(bankCountryISO),
+      ]}
       rowOf={(payee, choose) => <TransferAccountItem payee={payee} onSelect={choose} />}
       empty={t(onAdd ? 'sendMoney.addBeneficiary.noBene.title' : 'sendMoney.noOtherAccount')}
       onChange={(payee) => {
