@@ -252,7 +252,7 @@ checkChoices({
       ...choosePlan,
       see('Is the policy for a dependant?'),
       'Yes',
-      ...['Relationship', 'Spouse', 'Title', 'Mr', 'Date of birth'],
+      ...['Relationship to you', 'Spouse', 'Title', 'Mr', 'Date of birth'],
       // The 12th of this month may not have come yet.
       (app) => app.press('Previous month'),
       ...['12', 'Save'],

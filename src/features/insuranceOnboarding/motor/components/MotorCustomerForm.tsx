@@ -110,10 +110,10 @@ function CustomerFields({
   const contact = contactRules(known)
   const form = useForm<Omit<CustomerValues, 'dob'> & { dob?: Date }>(
     {
-      dependent: undefined,
       salutation: undefined,
       ...(forDependent ? { ...known, fullName: '', dob: undefined } : known),
       country: undefined,
+      dependent: undefined,
     },
     {
       ...contact,
