@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { Icon, ICON_SIZE, Page, RoundBadge, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
@@ -19,6 +20,7 @@ const milestoneColours: Record<Milestone, string> = {
 }
 
 export default function ReferralStatusScreen({ route }: ScreenProps<typeof ROUTE_REFERRAL_AND_EARN_PROCESS_STATUS>) {
+  const { t } = useTranslation()
   const theme = useTheme()
   const { referralName: name = '', referralStatus = ReferralStatusCodes.REFERRED } = route.params?.referred ?? {}
   return (
@@ -34,7 +36,12 @@ export default function ReferralStatusScreen({ route }: ScreenProps<typeof ROUTE
             key={at}
             isLast={at === MILESTONES.length - 1}
             mark={
-              <RoundBadge radius={ICON_SIZE.XS} color={theme.get(milestoneColours[state])}>
+              <RoundBadge
+                radius={ICON_SIZE.XS}
+                color={theme.get(milestoneColours[state])}
+                // The only thing that tells a screen reader how far the referral is.
+                {...(state !== 'pending' && { role: 'img', 'aria-label': t('common.done') })}
+              >
                 {(state === 'done' || state === 'reached') && (
                   <Icon size={ICON_SIZE.S} colour="#FFFFFF">
                     <CheckIcon />
