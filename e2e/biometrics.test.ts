@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { DevTools } from '../src/core/app/dev/devTools'
 import { openApp, openAtSignIn, useBrowser } from './app'
+
+declare const devTools: DevTools
 
 useBrowser()
 
@@ -85,6 +88,17 @@ test('when another customer turns on face login, it replaces the previous custom
   await press('Quick balance')
   await press('Confirm')
   await see(tariq.accounts[0]!.nickname || tariq.accounts[0]!.product.name)
+
+  // While the phone checks the face, a tapped link opens an application. That must not use the customer's session.
+  await page.reload()
+  await page.waitForFunction(() => 'devTools' in globalThis)
+  await press('Quick balance')
+  await page.evaluate(() => devTools.openIncomingLink('velmora://casa_onboarding_carousal'))
+  await see('Your account, from your phone')
+  await press('Confirm')
+  await page.locator('dialog').waitFor({ state: 'detached' })
+  assert.equal(await page.evaluate(() => devTools.store.getState().app.setup.quickBalance), false)
+
   await page.reload()
   tariq.access.locked = true
   await press('Quick balance')

@@ -49,6 +49,8 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
   // Asks for the finger or face first, as anybody may be holding the phone.
   const openBalance = async () => {
     if (!(await recognise(navigation))) return
+    // A tapped link may have opened an application meanwhile, which must not use the session of the balances.
+    if (!navigation.isFocused()) return
     dispatch(requestQuickBalance())
     dispatch(requestQuickBalanceAccount(device.deviceId ?? ''))
     showBalance(true)
