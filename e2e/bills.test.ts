@@ -51,7 +51,7 @@ test('a saved bill is paid with its fee, and then nothing is due', async () => {
   app.bank.fail('BILL_PAYMENT_PAY_BILL_ENDPOINT', { errorCode: 'LM-2007' })
   await pay(app)
   await app.see('You have reached your daily limit')
-  await tap(app, 'Go back')
+  await tap(app, 'Return to the payment')
   await tap(app, 'Pay')
   await enterCode(app)
   await app.see('Your payment has been made')

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_LIMIT_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import '../../flow/texts'
 import { ErrorView } from '../../flow/components/errorViews'
 import { getErrorScreenConfig } from '../errorScreenConfig'
 
@@ -17,7 +18,7 @@ export default function TransferLimitErrorScreen({ navigation, route }: ScreenPr
       type={config?.type}
       title={config?.title ?? t('errors.somethingSeemsWrong')}
       message={config?.message ?? t('errors.pleaseTryAgain')}
-      goBack={{ label: t('errors.goBack'), onPress: () => navigation.goBack() }}
+      goBack={{ label: t('moneyTransfer.result.label.backToPayment'), onPress: () => navigation.goBack() }}
       customRouting={backToDashboard}
     />
   )
