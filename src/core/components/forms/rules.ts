@@ -22,10 +22,13 @@ export const minLength =
   (value) =>
     Boolean(value) && value.trim().length < count && (message ?? translate('kit.tooShort', { count }))
 
-/** Refuses a longer text, where `maxLength` on the field would cut it: an email address that is cut may be a stranger's. */
+/**
+ * Refuses a longer text, where `maxLength` on the field would cut it: an email address that is cut may be a stranger's.
+ * `stored`, the value that the bank already has, is accepted at any length.
+ */
 export const atMost =
-  (most: number): Rule<string> =>
+  (most: number, stored = ''): Rule<string> =>
   (value) =>
-    value.trim().length > most && translate('kit.tooLong', { most })
+    value !== stored && value.trim().length > most && translate('kit.tooLong', { most })
 
 export const email = (message = translate('kit.notAnEmail')) => matches(/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/, message)

@@ -32,7 +32,10 @@ export function useTaxResidencyFields(props: TaxResidencyProps) {
     { code: '', taxNumber: '', hasNone: Boolean(initial.noTaxReason), noTaxReason: '', details: '', ...initial },
     {
       code: required,
-      taxNumber: [(number, { hasNone }) => !hasNone && required(number, {}), rules.atMost(maxLength)],
+      taxNumber: [
+        (number, { hasNone }) => !hasNone && required(number, {}),
+        rules.atMost(maxLength, initial.taxNumber),
+      ],
       noTaxReason: (reason, { hasNone }) => hasNone && required(reason, {}),
       details: (details, { noTaxReason }) => noTaxReason === props.explained && required(details, {}),
     },

@@ -29,10 +29,10 @@ export const twoNames: Rule<string> = (name) =>
 export const unlessGiven = (given: string | undefined, rulesOfName: Rule<string>[]): Rule<string>[] =>
   rulesOfName.map((rule) => (name, values) => !(given && name === given) && rule(name, values))
 
-export const contactRules = (given: { fullName: string }, longestEmail = 70) => ({
+export const contactRules = (given: { fullName: string; email: string }, longestEmail = 70) => ({
   fullName: unlessGiven(given.fullName, nameRules),
   mobile: [filled, fits(RegEx.UAE_NUMBER, 'validation.invalid_format')],
-  email: [filled, fits(RegEx.EMAIL, 'validation.invalid_format'), rules.atMost(longestEmail)],
+  email: [filled, fits(RegEx.EMAIL, 'validation.invalid_format'), rules.atMost(longestEmail, given.email)],
 })
 
 export const emiratesIdRules = [filled, fits(/^784-\d{4}-\d{7}-\d$/, 'validation.invalid_format')]

@@ -19,7 +19,10 @@ export default function EStatementSubscriptionFormScreen({ navigation, route }: 
   const email = profile.response?.email
   const form = useForm(
     { frequency, secondaryEmail, agreed: false },
-    { secondaryEmail: [rules.email(), rules.atMost(40)], agreed: rules.required(t('estatements.pleaseAgree')) },
+    {
+      secondaryEmail: [rules.email(), rules.atMost(40, secondaryEmail)],
+      agreed: rules.required(t('estatements.pleaseAgree')),
+    },
     { keeps: false },
   )
   const { sendWithCode } = useOrderWithCode(sendSubscriptionData, {
