@@ -7,6 +7,7 @@ import { refactorCmsData } from '@/core/network/cms/cmsRecords'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { ConsentLine } from './ConsentLine'
 import { type Period, PeriodCalendar } from './calendars'
+import { IbanField } from './numberFields'
 import { validCardNumber, validIban } from './numberRules'
 import { AppointmentSlots } from './AppointmentSlots'
 import { ReviewList } from './ReviewList'
@@ -208,6 +209,20 @@ test('decimals from before another currency was chosen can be deleted', () => {
   renderScreen(() => <AmountField label="Amount" currency="JPY" value="12.50" onChangeText={onChangeText} />)
   fireEvent.changeText(screen.getByLabelText('Amount, JPY'), '12.5')
   expect(onChangeText).toHaveBeenCalledWith('12.5')
+})
+
+test.each([
+  ['IBAN AE07 0331', 'AE070331'],
+  ['070331', 'AE070331'],
+  // Half the country code is deleted, before digits or alone.
+  ['E07 0331', 'AE070331'],
+  ['A', ''],
+  ['DE89', 'DE89'],
+])('in the field for a UAE IBAN, %s makes "%s"', (text, iban) => {
+  const onChangeText = jest.fn()
+  renderScreen(() => <IbanField country="AE" value="AE" onChangeText={onChangeText} />)
+  fireEvent.changeText(screen.getByLabelText('IBAN'), text)
+  expect(onChangeText).toHaveBeenCalledWith(iban)
 })
 
 test('the chosen source shows that its balance is too low', () => {

@@ -46,8 +46,8 @@ export function IbanField({ country, onChangeText, ...field }: Props & { country
   const change = (text: string) => {
     const iban = text.replace(/^IBAN/, '')
     // Half a country code, left after a deletion, couldn't be completed with digits.
-    if (hasDigitsOnly && country.includes(iban)) return onChangeText('')
-    onChangeText(country && /^\d/.test(iban) ? country + iban : iban)
+    const number = hasDigitsOnly ? iban.replace(/^(AE?|E)(?=\d|$)/, '') : iban
+    onChangeText(country && /^\d/.test(number) ? country + number : number)
   }
   return (
     <CheckedField
