@@ -7,10 +7,18 @@ function addAfter(text, anchor, addition) {
   return text.replace(anchor, `${anchor}\n${addition}`)
 }
 
+/** Returns a plugin that adds lines to the file of `withFile`: pairs of an anchor and what follows it. */
+const adding = (withFile, additions) => (config) =>
+  withFile(config, (mod) => {
+    for (const [anchor, addition] of additions)
+      mod.modResults.contents = addAfter(mod.modResults.contents, anchor, addition)
+    return mod
+  })
+
 const withAndroidLibrary = (config, library) =>
   withAppBuildGradle(config, (mod) => {
     mod.modResults.contents = addAfter(mod.modResults.contents, 'dependencies {', `    implementation '${library}'`)
     return mod
   })
 
-module.exports = { addAfter, withAndroidLibrary }
+module.exports = { addAfter, adding, withAndroidLibrary }

@@ -1,13 +1,10 @@
 const { withAppBuildGradle } = require('expo/config-plugins')
-const { addAfter } = require('./androidProject')
+const { adding } = require('./androidProject')
 
 /** Gradle checks only scripts for changes, and would pack an outdated bundle after a change of settings or texts. */
-module.exports = (config) =>
-  withAppBuildGradle(config, (mod) => {
-    mod.modResults.contents = addAfter(
-      mod.modResults.contents,
-      'apply plugin: "com.facebook.react"',
-      'tasks.matching { it.name ==~ /createBundle\\w+JsAndAssets/ }.configureEach { outputs.upToDateWhen { false } }',
-    )
-    return mod
-  })
+module.exports = adding(withAppBuildGradle, [
+  [
+    'apply plugin: "com.facebook.react"',
+    'tasks.matching { it.name ==~ /createBundle\\w+JsAndAssets/ }.configureEach { outputs.upToDateWhen { false } }',
+  ],
+])

@@ -1,5 +1,5 @@
 const { withAppDelegate } = require('expo/config-plugins')
-const { addAfter } = require('./androidProject')
+const { adding } = require('./androidProject')
 
 // react-native-screens makes iPhones take the status bar's style from its screens, which don't set one.
 const rootViewController = `  class RootViewController: ExpoRootViewController {
@@ -13,12 +13,6 @@ const rootViewController = `  class RootViewController: ExpoRootViewController {
 `
 
 /** Lets React Native's StatusBar colour the clock and battery of iPhones. */
-module.exports = (config) =>
-  withAppDelegate(config, (mod) => {
-    mod.modResults.contents = addAfter(
-      mod.modResults.contents,
-      'class ReactNativeDelegate: ExpoReactNativeFactoryDelegate {',
-      rootViewController,
-    )
-    return mod
-  })
+module.exports = adding(withAppDelegate, [
+  ['class ReactNativeDelegate: ExpoReactNativeFactoryDelegate {', rootViewController],
+])

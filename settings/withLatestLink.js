@@ -1,5 +1,5 @@
 const { withMainActivity } = require('expo/config-plugins')
-const { addAfter } = require('./androidProject')
+const { adding } = require('./androidProject')
 
 const forgetOld = `    // If Android has ended the app, or opens it from the recent apps, it passes the link that first opened the app.
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
@@ -17,9 +17,7 @@ const keepNew = `
   }`
 
 /** Makes `Linking.getInitialURL` return the link that was tapped last, and no old one. */
-module.exports = (config) =>
-  withMainActivity(config, (mod) => {
-    const added = addAfter(mod.modResults.contents, 'super.onCreate(null)', forgetOld)
-    mod.modResults.contents = addAfter(added, 'override fun getMainComponentName(): String = "main"', keepNew)
-    return mod
-  })
+module.exports = adding(withMainActivity, [
+  ['super.onCreate(null)', forgetOld],
+  ['override fun getMainComponentName(): String = "main"', keepNew],
+])

@@ -1,5 +1,5 @@
 const { withAppDelegate } = require('expo/config-plugins')
-const { addAfter } = require('./androidProject')
+const { adding } = require('./androidProject')
 
 const timeInBackground = `
   // Otherwise an iPhone cuts off an order that is being sent while the customer locks the phone or opens another app.
@@ -18,9 +18,4 @@ const timeInBackground = `
   }`
 
 /** Gives pending requests about half a minute to end when the app leaves the front, as Android does anyway. */
-module.exports = (config) =>
-  withAppDelegate(config, (mod) => {
-    const anchor = 'var reactNativeFactory: RCTReactNativeFactory?'
-    mod.modResults.contents = addAfter(mod.modResults.contents, anchor, timeInBackground)
-    return mod
-  })
+module.exports = adding(withAppDelegate, [['var reactNativeFactory: RCTReactNativeFactory?', timeInBackground]])

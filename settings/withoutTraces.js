@@ -1,5 +1,5 @@
 const { withAppDelegate, withMainActivity, withMainApplication, withPlugins } = require('expo/config-plugins')
-const { addAfter } = require('./androidProject')
+const { adding } = require('./androidProject')
 
 // Insert before everything else: an SDK that starts earlier would open the files that are deleted here.
 const androidStart = 'override fun onCreate() {'
@@ -59,13 +59,6 @@ const emptyAndroidCache = `    // The bank's answers aren't kept. Earlier versio
     getDir("webview", MODE_PRIVATE).deleteRecursively()`
 const noAndroidPicture = `    // Android keeps a picture of what the app shows when it leaves the front.
     if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)`
-
-const adding = (withFile, additions) => (config) =>
-  withFile(config, (mod) => {
-    for (const [anchor, addition] of additions)
-      mod.modResults.contents = addAfter(mod.modResults.contents, anchor, addition)
-    return mod
-  })
 
 /**
  * Prevents the system from writing the app's data to the phone's disk. Responses aren't cached in memory either: a
