@@ -1,4 +1,5 @@
-import type { Ref } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { type Ref, useContext } from 'react'
 import {
   type GestureResponderEvent,
   Platform,
@@ -9,8 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
+import { isLeftOver } from '@/core/navigation/doublePress'
 import { useMarkDirty } from '@/core/navigation/leaving'
-import { useIsInputLocked } from '@/core/navigation/inputLock'
+import { useIsInputLocked, usePlace } from '@/core/navigation/inputLock'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<ViewInstance>
@@ -19,6 +21,8 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
   pressedOpacity?: number
   /** Only changes what the page shows, so there is no entry that leaving the page would lose. */
   isFilter?: boolean
+  /** May be pressed again at once on the next page, like the back arrow. */
+  repeats?: boolean
 }
 
 /** Enlarges the touch target of a small element without changing the layout. */
@@ -28,14 +32,26 @@ export function reach(size: number) {
 }
 
 /** The base of everything that can be pressed: rows, tiles, cards. It reacts without a delay. */
-export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, isFilter, ...rest }: TouchableProps) {
+export function Touchable({
+  style,
+  pressedOpacity = 0.6,
+  disabled,
+  onPress,
+  isFilter,
+  repeats = false,
+  ...rest
+}: TouchableProps) {
   const isLocked = useIsInputLocked()
+  const place = usePlace()
+  const navigation = useContext(NavigationContext)
   const markDirty = useMarkDirty()
   const isEntry = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
   const press: typeof onPress =
     onPress &&
     ((event) => {
-      if (isLocked) return
+      if (isLeftOver(event, repeats || place)) return
+      // On a phone, a page that was left can be pressed until the next one has moved in: its order would be sent again.
+      if (isLocked || navigation?.isFocused() === false) return
       if (isEntry) markDirty()
       onPress(event)
     })

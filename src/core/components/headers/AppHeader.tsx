@@ -102,6 +102,7 @@ export function AppHeader({
             : (left ?? (
                 <Icon
                   touchable
+                  repeats
                   size={ICON_SIZE.L}
                   colour={ink}
                   disabled={disableLeft}

@@ -5,6 +5,7 @@ import type { DrawingProps } from '@/core/components/icons/drawing'
 import { Icon, type IconProps } from '@/core/components/icons/Icon'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { InputLock } from '@/core/navigation/inputLock'
 import { SheetTitle } from './SheetTitle'
 import { SlideUp, type SlideUpProps } from './SlideUp'
 
@@ -33,6 +34,7 @@ export function Sheet({
   ...sheet
 }: SheetProps) {
   const isWaiting = Boolean(action && action.loading)
+  const foot = footerOf({ action, secondary, footer })
   const heading = (!!title || icon) && (
     <View style={styles.heading}>
       {icon && (
@@ -52,7 +54,8 @@ export function Sheet({
       {...sheet}
       dismissable={sheet.dismissable !== false && !isWaiting}
       header={heading}
-      footer={footerOf({ action, secondary, footer })}
+      // A new title is the sheet's next step, which a double press on the button before must not confirm.
+      footer={foot && <InputLock key={title}>{foot}</InputLock>}
     >
       <View style={[styles.content, sheet.scrolls === false && styles.shrinks, !text && !!children && styles.apart]}>
         {!!text && (
