@@ -25,7 +25,19 @@ module.exports = {
   create(context) {
     if (!/\/src\//.test(context.filename)) return {}
     const report = (node, message) => message && context.report({ node, message })
+    /** The shared values that each surrounding function has set so far. */
+    const changed = []
+    const enter = () => void changed.push(new Set())
+    const leave = () => void changed.pop()
     return {
+      ...{ FunctionDeclaration: enter, FunctionExpression: enter, ArrowFunctionExpression: enter },
+      ...{ 'FunctionDeclaration:exit': leave, 'FunctionExpression:exit': leave, 'ArrowFunctionExpression:exit': leave },
+      'CallExpression:exit'({ callee, arguments: { length } }) {
+        const { object, property } = callee
+        if (property?.name === 'set' && length === 1) changed.at(-1)?.add(object.name)
+        if (property?.name === 'get' && !length && object.name && changed.at(-1)?.has(object.name))
+          report(callee, `Phones still return the old value of ${object.name} here: keep the new one in a constant.`)
+      },
       MemberExpression: (node) => !node.computed && report(node, problemOf(node)),
       NewExpression: ({ callee }) =>
         report(callee, callee.name === 'FinalizationRegistry' && `Phones don't know ${callee.name}.`),

@@ -58,9 +58,11 @@ export function Pager({
   useEffect(() => {
     const way = pageOffset(index, target.get(), count, loop)
     if (!way) return
-    target.set(target.get() + way)
+    // On phones, `get` still returns the old value right after `set`.
+    const end = target.get() + way
+    target.set(end)
     const duration = prefersReducedMotion() ? 0 : motion.slow
-    position.set(withTiming(target.get(), { duration, easing: Easing.out(Easing.cubic) }))
+    position.set(withTiming(end, { duration, easing: Easing.out(Easing.cubic) }))
   }, [index, count, loop, position, target])
 
   const swipe = Gesture.Pan()

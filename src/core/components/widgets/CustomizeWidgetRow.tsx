@@ -1,7 +1,8 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { ignoreClickAfterDrag } from '@/core/components/carousels/dragGuard'
 import { GripIcon, LockIcon, MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
@@ -49,7 +50,8 @@ export function CustomizeWidgetRow({
 }: RowProps) {
   const { t } = useTranslation()
   const styles = useStyles()
-  const from = useSharedValue(0)
+  // No shared value, because phones don't return its new value at once.
+  const [from, setFrom] = useState(0)
   const Sign = signs[type]
   const isOwn = type === 'PERSONALIZED'
 
@@ -58,14 +60,15 @@ export function CustomizeWidgetRow({
       .enabled(!isStill)
       .runOnJS(true)
       .onStart(() => {
-        from.set(place * height)
+        setFrom(place * height)
         pull.set(place * height)
         ignoreClickAfterDrag()
         onPickUp()
       })
       .onUpdate(({ translationY }) => {
-        pull.set(from.get() + translationY)
-        onMove(Math.round((from.get() + translationY) / height))
+        const top = (isPicked ? from : place * height) + translationY
+        pull.set(top)
+        onMove(Math.round(top / height))
       })
       .onFinalize((_, wasActive) => {
         if (wasActive) onDrop()
