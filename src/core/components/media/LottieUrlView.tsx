@@ -1,5 +1,6 @@
 import type { AnimationObject, LottieViewProps } from 'lottie-react-native'
 import { lazy, type ReactNode, Suspense, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { Flex, type FlexProps } from '@/core/components/containers/Flex'
 import { Loader } from '@/core/components/loaders/Loader'
 
@@ -45,7 +46,15 @@ export function LottieUrlView({
     if (address) fetchAnimation(address).then(finish)
   }, [address])
   return (
-    <Flex alignItems="center" justifyContent="center" {...containerProps}>
+    // As high as the animation: phones would stretch a growing box over the whole page, and push the content below it out
+    // of reach.
+    <Flex
+      flexGrow={0}
+      height={StyleSheet.flatten(style)?.height}
+      alignItems="center"
+      justifyContent="center"
+      {...containerProps}
+    >
       {animation ? (
         <Suspense fallback={loader}>
           <Lottie

@@ -30,6 +30,7 @@ export default function SignatureIntroScreen({ navigation, route: { params } }: 
         url={pictureUrl(`${SIGNATURE_PICTURES}animation/signature-animation.json${STAMP}`)}
         autoPlay
         loop
+        containerProps={{ flexGrow: 1 }}
         style={styles.lottieView}
       />
     </Page>
