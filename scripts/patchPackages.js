@@ -1,5 +1,5 @@
 /**
- * Patches the native code of packages where the app can't work around a fault; `npm ci` runs this. When such a package
+ * Patches packages where the app can't work around a fault in a native build; `npm ci` runs this. When such a package
  * is updated, this fails until somebody checks whether the patch is still needed.
  */
 const { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs')
@@ -154,6 +154,25 @@ public final class Drawing {
     file: 'android/build.gradle',
     before: "getDefaultProguardFile('proguard-android.txt')",
     after: "getDefaultProguardFile('proguard-android-optimize.txt')",
+  },
+  {
+    // Since version 9, Android's Gradle plugin generates the class `BuildConfig` only for libraries that ask for it.
+    package: 'react-native-appsflyer',
+    version: '6.18.0',
+    file: 'android/build.gradle',
+    before: `
+    namespace "com.appsflyer.reactnative"`,
+    after: `
+    namespace "com.appsflyer.reactnative"
+    buildFeatures { buildConfig = true }`,
+  },
+  {
+    // The package saves an iPhone's other icons with an alpha channel. Apple's store refuses the app then.
+    package: 'expo-alternate-app-icons',
+    version: '8.0.0',
+    file: 'plugin/build/ios/generateUniversalIcon.js',
+    before: 'await (0, promises_1.writeFile)(appIconPath, source);',
+    after: 'await (0, promises_1.copyFile)(iconPath, appIconPath);',
   },
 ]
 
