@@ -167,6 +167,8 @@ module.exports = {
       'expo-build-properties',
       {
         android: {
+          // As for iPhones above. Android's debug builds allow it anyway.
+          usesCleartextTraffic: isRelease ? undefined : true,
           // Release builds for Android remove classes that are only found by name: here Google's services and the
           // install referrer.
           extraProguardRules: [
