@@ -1,8 +1,9 @@
 import { useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Svg, { Circle, G, Path, Text } from 'react-native-svg'
+import Svg, { Circle, G, Path } from 'react-native-svg'
 import { TOUCH_TARGET } from '@/core/components/scales'
+import { Text } from '@/core/components/typography/Text'
 import { groundColours, land, NAME_LIFT, namesWithin } from './ground'
 import { ZoomButtons } from './MapButton'
 import { type MapCanvasProps, NEIGHBOURHOOD, type Position } from './mapTypes'
@@ -50,22 +51,22 @@ export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSele
             <G transform={`translate(${origin.x} ${origin.y}) scale(${scale})`}>
               <Path d={coast} fill={groundColours.land} />
             </G>
-            {namesWithin(region.span).map((place) => (
-              <Text
-                key={place.name}
-                {...at(place)}
-                dy={-NAME_LIFT}
-                textAnchor="middle"
-                fontSize={12}
-                fill={groundColours.name}
-              >
-                {place.name}
-              </Text>
-            ))}
             {user && (
               <Circle cx={at(user).x} cy={at(user).y} r={8} fill={groundColours.user} stroke="#fff" strokeWidth={3} />
             )}
           </Svg>
+          {/* In an SVG, Android doesn't join Arabic letters. */}
+          {namesWithin(region.span).map((place) => (
+            <Text
+              key={place.name}
+              variant="paragraph5"
+              align="center"
+              color={groundColours.name}
+              style={[styles.name, { start: at(place).x, top: at(place).y }]}
+            >
+              {place.name}
+            </Text>
+          ))}
           {markers.map((marker) => (
             <PlacePin
               key={marker.id}
@@ -86,5 +87,6 @@ export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSele
 const styles = StyleSheet.create({
   // West stays on the left in Arabic.
   map: { position: 'absolute', inset: 0, direction: 'ltr', backgroundColor: groundColours.sea },
+  name: { position: 'absolute', width: 160, marginStart: -80, marginTop: -NAME_LIFT - 14 },
   pin: { position: 'absolute', margin: -TOUCH_TARGET / 2 },
 })

@@ -1,10 +1,10 @@
 import { createContext, useContext } from 'react'
-import { Text as NativeText, type TextProps as NativeTextProps, Platform } from 'react-native'
+import { Text as NativeText, type TextProps as NativeTextProps, Platform, type TextStyle } from 'react-native'
 import { SmallDecimalAmount } from '@/core/components/amounts/SmallDecimalAmount'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
 import { Announcement, liveRegion } from './Announcement'
-import { arabic, keepOrder } from './keepOrder'
+import { arabic, directionMark, keepOrder } from './keepOrder'
 import { type Align, textAlign } from './textAlign'
 import { lookOf, TextInputType } from './types'
 
@@ -30,8 +30,17 @@ export type TextProps = NativeTextProps & {
   heighted?: boolean
 }
 
-/** With a line limit, text is clipped at its box, and Arabic dots and marks extend beyond that. */
-function paddingForDots(lines: number | undefined, size: number) {
+/**
+ * Arabic dots and tails extend below their line. Phones clip every text at its box, browsers only a text with a line
+ * limit.
+ */
+function roomForDots(lines: number | undefined, size: number): TextStyle | undefined {
+  if (Platform.OS === 'android') return { overflow: 'visible' }
+  if (Platform.OS === 'ios') {
+    // Only below: phones ignore a padding above when they align texts by their baseline.
+    const room = Math.ceil(size * 0.25)
+    return { paddingBottom: room, marginBottom: -room }
+  }
   if (!lines) return undefined
   // With several lines, the padding would show the top of the next line.
   if (lines > 1) return { lineHeight: Math.round(size * 1.75) }
@@ -96,7 +105,7 @@ export function Text({
     alignment && { textAlign: textAlign(alignment) },
     opacity !== undefined && { opacity },
     wrapText && { flexShrink: 1 },
-    isMirrored && !isLatinLine && paddingForDots(rest.numberOfLines, look.size),
+    isMirrored && !isLatinLine && roomForDots(rest.numberOfLines, look.size),
     lineBreaksOfBrowser(isEven),
     style,
   ]
@@ -106,6 +115,7 @@ export function Text({
     <NativeText {...{ dir: direction }} {...lineBreaks(isEven)} {...(live && liveRegion)} {...rest} style={textStyle}>
       {(live || rest.role === 'alert') && <Announcement isNews={rest.role === 'alert'}>{children}</Announcement>}
       <InsideText value={true}>
+        {Platform.OS === 'android' && !inside && directionMark(children, direction)}
         {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : shown}
       </InsideText>
     </NativeText>

@@ -48,9 +48,11 @@ export function RewardsGiftCard({ voucher, title, figure, orvanaCostText }: Prop
         {figure}
       </Text>
       {!!orvanaCostText && (
-        <Text variant="caption1" color="#FFFFFF" style={styles.cost}>
-          {orvanaCostText}
-        </Text>
+        <View style={styles.cost}>
+          <Text variant="caption1" color="#FFFFFF">
+            {orvanaCostText}
+          </Text>
+        </View>
       )}
     </View>
   )
