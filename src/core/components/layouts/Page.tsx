@@ -1,11 +1,10 @@
-import { NavigationRouteContext } from '@react-navigation/native'
-import { type ReactNode, useContext } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
 import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { PageHeading, type PageHeadingProps } from '@/core/components/titles/PageHeading'
-import { routeNamed } from '@/core/navigation/screens'
+import { useIsInTab } from '@/core/navigation/useIsInTab'
 import { Scrollable, type ScrollableProps } from './Scrollable'
 
 export type PageHeaderProps = {
@@ -72,7 +71,7 @@ export function PageHeader({
 export function Page(props: PageProps) {
   const { heading, intro, picture, progress, children } = props
   const { refreshControl, scrollRef, isTextOnly, backgroundColor, imageBgProps, testID } = props
-  const isInTab = Boolean(routeNamed(useContext(NavigationRouteContext)?.name ?? '')?.tab)
+  const isInTab = useIsInTab()
   // An iPhone has no back key, and most journeys have no swipe.
   const { onExit = props.onBack === false && !props.headerRight && !isInTab } = props
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { Platform, type ScrollViewInstance, type ScrollViewProps, StyleSheet } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
+import { AppContainer } from '@/core/components/containers/AppContainer'
 import { FadeInView } from '@/core/components/motion/FadeInView'
 import { useFooterScrolls } from '@/core/components/typography/useLargeText'
 import { AboveKeyboard } from './AboveKeyboard'
@@ -57,7 +57,7 @@ export function Scrollable({
   return (
     <FadeInView>
       <PageBackground {...background}>
-        <SafeAreaView style={[styles.fill, { backgroundColor: bgColor }]}>
+        <AppContainer style={[styles.fill, { backgroundColor: bgColor }]}>
           {exludeHeaderFromScroll && header}
           <FooterHost>
             {(childFooter) => (
@@ -90,7 +90,7 @@ export function Scrollable({
               </AboveKeyboard>
             )}
           </FooterHost>
-        </SafeAreaView>
+        </AppContainer>
       </PageBackground>
     </FadeInView>
   )
