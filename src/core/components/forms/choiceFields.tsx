@@ -143,5 +143,6 @@ const styles = StyleSheet.create({
   share: { flex: 1 },
   option: { minHeight: 56 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flexGrow: 1, flexShrink: 1, gap: spacing.xxs, paddingVertical: 12 },
+  // Phones stretch it to the height of its row.
+  words: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', gap: spacing.xxs, paddingVertical: 12 },
 })

@@ -73,5 +73,6 @@ export function MessageBlock({
 const styles = StyleSheet.create({
   block: { gap: spacing.sm, alignItems: 'flex-start' },
   centered: { alignItems: 'center' },
-  mark: { marginBottom: spacing.md },
+  // Phones need a width for pictures that fill it.
+  mark: { alignSelf: 'stretch', alignItems: 'center', marginBottom: spacing.md },
 })

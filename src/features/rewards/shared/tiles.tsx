@@ -56,9 +56,11 @@ export function RewardsFeatureTile({ image, title, desc, promotion, onSelect }: 
         <TileLine left={image} title={title} desc={desc} right={<ChevronIcon />} />
       </View>
       {!!promotion && (
-        <Text variant="caption2" color={readableOn(ground)} style={[styles.promotion, { backgroundColor: ground }]}>
-          {promotion}
-        </Text>
+        <View style={[styles.promotion, { backgroundColor: ground }]}>
+          <Text variant="caption2" color={readableOn(ground)}>
+            {promotion}
+          </Text>
+        </View>
       )}
     </Touchable>
   )
@@ -68,12 +70,12 @@ export const tilePicture = (illustration: ReactElement<IllustrationProps>) =>
   cloneElement(illustration, { width: CHIP_SIZE.L, height: CHIP_SIZE.L })
 
 export const Logo = ({ uri }: { uri: string }) => (
-  <Image alt="" source={uri ? { uri } : undefined} resizeMode="contain" style={useStyles().logo} />
+  <Image source={uri ? { uri } : undefined} resizeMode="contain" style={useStyles().logo} />
 )
 
 /** The wide picture at the top of a partner's page. */
 export const Cover = ({ uri }: { uri: string }) => (
-  <Image alt="" source={uri ? { uri } : undefined} style={useStyles().cover} />
+  <Image source={uri ? { uri } : undefined} style={useStyles().cover} />
 )
 
 /** The points, and what they are converted to. */

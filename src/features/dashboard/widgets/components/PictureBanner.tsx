@@ -17,13 +17,15 @@ type Props = {
 /** A picture from the bank that opens an offer. Its space is reserved while it loads. */
 export const PictureBanner = ({ uri, label, testID, onPress, children }: Props) => (
   <Touchable testID={testID} aria-label={label} pressedOpacity={0.8} onPress={onPress} style={styles.banner}>
-    <Image source={{ uri }} alt="" resizeMode="stretch" style={styles.picture} />
+    <Image source={{ uri }} resizeMode="stretch" style={styles.picture} />
     {children && <View style={styles.content}>{children}</View>}
   </Touchable>
 )
 
 const styles = StyleSheet.create({
   banner: {
+    // Without it, phones take the margin off the picture.
+    width: '100%',
     aspectRatio: 342 / 140,
     marginBottom: spacing.md,
     borderRadius: radius.lg,

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { JourneyType } from '@/core/analytics/types'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { InfoMessageRow, ListRow, Loaded, Page, SkeletonRows, ThemedTag } from '@/core/components'
+import { InfoMessageRow, ListRow, Loaded, Page, Section, SkeletonRows, ThemedTag } from '@/core/components'
 import { BasketIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { InTurn } from '@/core/components/loaders/InTurn'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -44,7 +44,7 @@ export default function InsuranceEntryScreen({
   useEffect(() => arrive(), [isAnswered])
 
   const list = () => (
-    <>
+    <Section>
       {!!targetRoute && <InsuranceTargetProduct eligibleProducts={eligibleProducts} targetRoute={targetRoute} />}
       <InsuranceProductList eligibleProducts={eligibleProducts} onChoose={setCampaign} />
       {pet && !isIslamicAccount && (
@@ -57,7 +57,7 @@ export default function InsuranceEntryScreen({
         />
       )}
       {state.response?.isValid && <InfoMessageRow infoMessage={w('rodeCashBack')} />}
-    </>
+    </Section>
   )
 
   return (

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
 import { type ScrollViewProps, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LightStatusBar } from '@/core/components/layouts/LightStatusBar'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useIsInTab } from '@/core/navigation/useIsInTab'
 import { OffersHeaderBanner } from './OffersHeaderBanner'
 import { useBrandColors } from '../useBrandColors'
 
@@ -27,6 +28,8 @@ export const BelowBanner = () => <View style={styles.overlap} />
 /** A scrolling page with the brand's picture at the top. */
 export function BannerPage({ top, height, onHeight, refreshControl, children }: Props) {
   const { ground } = useBrandColors()
+  const { bottom } = useSafeAreaInsets()
+  const isInTab = useIsInTab()
   const offset = useSharedValue(0)
   const handleScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
     // For a hidden page, a browser reports the scroll position 0.
@@ -41,7 +44,7 @@ export function BannerPage({ top, height, onHeight, refreshControl, children }: 
           onScroll={handleScroll}
           scrollEventThrottle={16}
           refreshControl={refreshControl}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, !isInTab && { paddingBottom: bottom }]}
         >
           <View
             onLayout={({ nativeEvent }) => onHeight(Math.round(nativeEvent.layout.height) + OVERLAP)}

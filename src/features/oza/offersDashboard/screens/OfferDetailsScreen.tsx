@@ -16,16 +16,16 @@ type Props = ScreenProps<typeof ROUTE_OZA_VIEW_OFFER_DETAILS>
 /** One offer: its picture, its benefits, and a button that opens it. */
 export default function OfferDetailsScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
-  const { top } = useSafeAreaInsets()
+  const { top, bottom } = useSafeAreaInsets()
   const { data: offer = {}, arrowColor = '#1b1818' } = route.params ?? {}
   // The back arrow is on top of the picture and needs contrast with it.
   const isDark = arrowColor.toLowerCase() === '#ffffff'
   const bgcolour = isDark ? 'rgba(0, 0, 0, 0.4)' : 'rgba(255, 255, 255, 0.85)'
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: bottom }]}>
       {isDark && <LightStatusBar />}
       <ScrollView contentContainerStyle={styles.content}>
-        <Image alt="" source={{ uri: offer.logo }} style={styles.picture} />
+        <Image source={{ uri: offer.logo }} style={styles.picture} />
         <View style={styles.texts}>
           <Heading variant="heading4">{offer.offerTitle}</Heading>
           <Text variant="paragraph3" grey heighted>
