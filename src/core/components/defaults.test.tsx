@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps, type ReactElement, useState } from 'react'
-import { Text } from 'react-native'
+import { ScrollView, Text, TextInput } from 'react-native'
 import { Provider } from 'react-redux'
 import { legacy_createStore as createStore } from 'redux'
 import '@/core/i18n/coreTexts'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
 import { CheckField, ListPage, Page, PageFooter, rules, Sheet, TextField, useForm } from '.'
-import { hiddenEnds } from './layouts/EdgedScroll'
+import { EdgedScroll, hiddenEnds } from './layouts/EdgedScroll'
 
 const store = createStore((state = {}) => state)
 
@@ -160,4 +160,27 @@ test.each([
   [{ offset: 400, room: 500, content: 900 }, true, false],
 ])('the edges of %j', (measures, above, below) => {
   expect(hiddenEnds(measures)).toEqual({ above, below })
+})
+
+test('the error under the focused field isn’t left behind the keyboard', () => {
+  jest.useFakeTimers()
+  const scrollTo = jest.fn()
+  const input = { measureLayout: (_: unknown, report: (...box: number[]) => void) => report(0, 400, 300, 50) }
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(input as never)
+  show(<EdgedScroll ref={(view) => void (view && Object.assign(view, { getInnerViewRef: () => ({}), scrollTo }))} />)
+  const view = screen.UNSAFE_getByType(ScrollView)
+  const shrink = (height: number) => {
+    fireEvent(view, 'layout', { nativeEvent: { layout: { height } } })
+    jest.runAllTimers()
+  }
+  shrink(700)
+  fireEvent(view, 'focus')
+  expect(scrollTo).not.toHaveBeenCalled()
+  shrink(350)
+  expect(scrollTo.mock.lastCall[0].y).toBeGreaterThanOrEqual(400 + 50 + 24 - 350)
+  scrollTo.mockClear()
+  fireEvent(view, 'scrollBeginDrag')
+  shrink(300)
+  expect(scrollTo).not.toHaveBeenCalled()
+  jest.useRealTimers()
 })

@@ -1,9 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react'
 import {
+  Platform,
   ScrollView,
   type ScrollViewInstance,
   type ScrollViewProps,
   StyleSheet,
+  TextInput,
   View,
   type ViewInstance,
   type ViewProps,
@@ -20,7 +22,8 @@ export const hiddenEnds = ({ offset, room, content }: Measures) => ({
 })
 
 type Listeners = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'>
-type Tracker = (change: Partial<Measures>) => void
+/** Returns the measures after the change. */
+type Tracker = (change?: Partial<Measures>) => Measures
 
 /** Tracks a scroll view or list: pass `listeners` to it, and `edges` as the ref of the `Edges` around it. */
 export function useScrollEdges(own: Listeners = {}) {
@@ -66,6 +69,7 @@ export function Edges({ ref, above = true, below = true, style, children }: Edge
       const ends = hiddenEnds(measures.current)
       setIsAbove(ends.above)
       setIsBelow(ends.below)
+      return measures.current
     },
     [],
   )
@@ -76,6 +80,45 @@ export function Edges({ ref, above = true, below = true, style, children }: Edge
       {below && isBelow && <View style={[styles.edge, styles.bottom]} />}
     </View>
   )
+}
+
+/** The height of the line under a field, which may show an error in two lines. */
+const NOTE_HEIGHT = 48
+
+/** The time in which a page shrinks on an iPhone while the keyboard opens. Until then it can't scroll to its new end. */
+const KEYBOARD_TIME = 300
+
+/**
+ * Keeps the focused input visible, together with the line under it. Phones only scroll to the input itself, and an iPhone
+ * not even to that if it has several lines.
+ */
+function useFocusedInput(view: RefObject<ScrollViewInstance | null>, edges: RefObject<Tracker | null>) {
+  const focused = useRef<ReturnType<typeof TextInput.State.currentlyFocusedInput>>(null)
+  const show = () => {
+    const content = view.current?.getInnerViewRef()
+    if (!content) return
+    focused.current?.measureLayout(content, (_x, y, _width, height) => {
+      const { offset, room } = edges.current!()
+      // In an input that is higher than the room, the customer may be typing at the end.
+      const target = y + height + NOTE_HEIGHT - room
+      if (target > offset) view.current?.scrollTo({ y: target })
+    })
+  }
+  const forget = () => {
+    focused.current = null
+  }
+  return {
+    show,
+    listeners: Platform.OS !== 'web' && {
+      onFocus: () => {
+        focused.current = TextInput.State.currentlyFocusedInput()
+        show()
+      },
+      onBlur: forget,
+      // An input keeps the focus while the customer scrolls to another part of the page and uses that.
+      onScrollBeginDrag: forget,
+    },
+  }
 }
 
 type Props = ScrollViewProps & {
@@ -91,6 +134,7 @@ export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref
   const { listeners, edges } = useScrollEdges(scroll)
   const view = useRef<ScrollViewInstance>(null)
   useImperativeHandle(ref, () => view.current!)
+  const input = useFocusedInput(view, edges)
   const reveal = (part: ViewInstance) => {
     const content = view.current?.getInnerViewRef()
     // After the layout of the errors above it.
@@ -104,8 +148,17 @@ export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref
           ref={view}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={50}
+          {...input.listeners}
           {...scroll}
           {...listeners}
+          onLayout={(event) => {
+            listeners.onLayout?.(event)
+            setTimeout(input.show, KEYBOARD_TIME)
+          }}
+          onContentSizeChange={(width, height) => {
+            listeners.onContentSizeChange?.(width, height)
+            input.show()
+          }}
         />
       </RevealContext>
     </Edges>
