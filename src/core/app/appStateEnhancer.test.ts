@@ -11,16 +11,18 @@ const { FOREGROUND, BACKGROUND, INACTIVE } = {
 }
 
 test.each([
-  ['a system overlay comes and goes', ['inactive', 'active'], [FOREGROUND, INACTIVE]],
+  ['an iPhone opens the app', ['inactive', 'active'], [INACTIVE, FOREGROUND]],
+  ['a system overlay comes and goes', ['active', 'inactive', 'active'], [FOREGROUND, INACTIVE]],
   [
     'the app is left and opened again',
-    ['inactive', 'background', 'active'],
+    ['active', 'inactive', 'background', 'active'],
     [FOREGROUND, INACTIVE, BACKGROUND, FOREGROUND],
   ],
-  ['the same state is reported twice', ['background', 'background'], [FOREGROUND, BACKGROUND]],
-  ['an unknown state is reported', ['extension', 'active'], [FOREGROUND, FOREGROUND]],
-])('dispatches the right actions when %s', (_case, states, expected) => {
+  ['the same state is reported twice', ['active', 'background', 'background'], [FOREGROUND, BACKGROUND]],
+  ['an unknown state is reported', ['active', 'extension', 'active'], [FOREGROUND, FOREGROUND]],
+])('dispatches the right actions when %s', (_case, [first, ...states], expected) => {
   jest.useFakeTimers()
+  AppState.currentState = first!
   const types: string[] = []
   createStore((_state, { type }) => {
     if (type.startsWith('APP_STATE')) types.push(type)

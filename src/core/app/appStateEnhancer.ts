@@ -15,7 +15,11 @@ export const appStateEnhancer = (): StoreEnhancer => (createStore) => (reducer, 
   }
 
   AppState.addEventListener('change', report)
-  setTimeout(() => report(AppState.currentState), 0)
+  setTimeout(() => {
+    report(AppState.currentState)
+    // An iPhone reports an app that is just opening as inactive. No system overlay covers it.
+    if (last === APPSTATE.COLD) last = ''
+  }, 0)
   return store
 }
 
