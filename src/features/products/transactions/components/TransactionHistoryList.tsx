@@ -68,7 +68,7 @@ export function TransactionHistoryList({
   const [days, chooseDays, today] = usePeriod(usualPeriod)
   const [words, search] = useState('')
   // Deferred, so that typing stays smooth while the list is filtered.
-  const period = { ...days, search: useDeferredValue(words) }
+  const searched = useDeferredValue(words)
 
   const { transactionsInfo, hasMore, failed, retry, reload, fetchEarlier, fetchMore, setFilter } = useTransactionPages({
     period: { ...days, search: words },
@@ -84,12 +84,17 @@ export function TransactionHistoryList({
   const lastAnswer = useLast(response)
   const isAnswered = transactions !== null
   const wordFor = (category?: string) => bankWord(t, category)
-  const entries = error && !isAnswered ? noEntries : narrowed(transactions ?? before, period, wordFor)
+  const entries =
+    error && !isAnswered ? noEntries : narrowed(transactions ?? before, { ...days, search: searched }, wordFor)
+  const sections = byDay(children ? noEntries : entries)
 
   const { listeners, edges } = useScrollEdges()
 
-  // If a filter or a search leaves too few rows to scroll, the next page has to be loaded here.
-  const isSparse = !children && isAnswered && entries.length < A_SCREENFUL && !loading
+  // If a filter or a search leaves too few rows to scroll, the next page has to be loaded here. The same applies if it
+  // leaves none of the last page: a phone's list reports its end only once for the same rows.
+  const [countAtEnd, setCountAtEnd] = useState<number>()
+  const isSparse =
+    !children && isAnswered && (entries.length < A_SCREENFUL || entries.length === countAtEnd) && !loading
   const fill = useEffectEvent(fetchMore)
   useEffect(() => {
     if (isSparse) fill()
@@ -116,9 +121,9 @@ export function TransactionHistoryList({
   const renderEmpty = () => {
     if (failure) return <View style={styles.failure}>{failure}</View>
     if (!isAnswered || loading || hasMore) return <TransactionListSkeleton />
-    const [from, to] = [getFormattedDate(period.from), getFormattedDate(period.to)]
-    const earlier = earlierStart(period.from, productDetails.creationDate)
-    const isNarrowed = Boolean(period.search.trim() || filterApplied?.filterByValue)
+    const [from, to] = [getFormattedDate(days.from), getFormattedDate(days.to)]
+    const earlier = earlierStart(days.from, productDetails.creationDate)
+    const isNarrowed = Boolean(searched.trim() || filterApplied?.filterByValue)
     return (
       <>
         <NoTransactionsNotice
@@ -139,7 +144,7 @@ export function TransactionHistoryList({
         onScroll={listeners.onScroll}
         style={styles.list}
         contentContainerStyle={styles.content}
-        sections={children ? [] : byDay(entries)}
+        sections={sections}
         keyExtractor={({ transactionId }, index) => `${index} ${transactionId}`}
         renderItem={(entry) => (
           <TransactionEntry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />
@@ -151,7 +156,11 @@ export function TransactionHistoryList({
             </Text>
           </View>
         )}
-        onEndReached={() => !children && fetchMore()}
+        onEndReached={() => {
+          if (children) return
+          setCountAtEnd(entries.length)
+          fetchMore()
+        }}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         header={
