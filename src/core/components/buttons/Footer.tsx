@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, Platform, StyleSheet, TextInput, View, type ViewProps } from 'react-native'
 import { AtFoot } from '@/core/components/layouts/pageParts'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -19,11 +19,20 @@ export type FooterProps = {
 
 export const ActionButton = ({ label, ...button }: Action) => <Button {...button}>{label}</Button>
 
+/**
+ * In a browser, a press on a disabled button takes the focus from the last field, which then says what is wrong. This does
+ * the same on phones.
+ */
+const leavesField: ViewProps = {
+  onStartShouldSetResponder: () => Platform.OS !== 'web' && Boolean(TextInput.State.currentlyFocusedInput()),
+  onResponderRelease: () => Keyboard.dismiss(),
+}
+
 /** The fixed footer of a page or a sheet. */
 export function Footer({ action, secondary, footer }: FooterProps) {
   const isWaiting = Boolean(action && action.loading)
   return (
-    <View style={styles.footer}>
+    <View {...leavesField} style={styles.footer}>
       {footer}
       {secondary && <ActionButton transparent {...secondary} disabled={secondary.disabled || isWaiting} />}
       {action && <ActionButton {...action} />}
