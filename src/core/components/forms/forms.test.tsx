@@ -200,6 +200,17 @@ test('a full number that the form keeps in groups ignores another digit', () => 
   expect(onChangeText).not.toHaveBeenCalled()
 })
 
+test('of several changes that a busy phone reports at once, the last one counts', () => {
+  const onChangeText = jest.fn()
+  show(<CustomTextInput label="Field" value="5" onChangeText={onChangeText} />)
+  const { onChangeText: report } = screen.getByLabelText('Field').props
+  act(() => {
+    report('50')
+    report('5')
+  })
+  expect(onChangeText).toHaveBeenLastCalledWith('5')
+})
+
 test.each([
   ['whole', '1234567', ''],
   [undefined, 'O’Brien', "O'Brien"],

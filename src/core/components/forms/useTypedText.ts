@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { changeAmount, type TypedAmount } from './amountText'
 import type { CustomTextInputProps } from './CustomTextInput'
@@ -45,17 +45,25 @@ export function useTypedText({
   const isCounted = Boolean(format) || takesNumber
   const limit = rules?.maxLength ?? maxLength ?? Number.POSITIVE_INFINITY
 
+  // A busy phone reports several changes at once, before the field is rendered again.
+  const reported = useRef<string>(undefined)
+  useEffect(() => {
+    reported.current = undefined
+  })
+
   const change = (text: string) => {
     const edit = takeText(text)
     if (isLocked) return
     // If the whole text is replaced, the old one must not stay, even if the new one is refused.
     const isReplaced = edit.replaced?.start === 0 && edit.replaced.end === shown.length
-    const before = isReplaced ? '' : current
-    const typed = withPlainMarks(clean(text, isReplaced ? '' : shown, edit))
+    const latest = reported.current ?? current
+    const before = isReplaced ? '' : latest
+    const typed = withPlainMarks(clean(text, rules ? rules.show(before) : before, edit))
     // A full field ignores another digit, and a pasted number isn't cut to another one. A value that was too long from
     // the start can be shortened.
     const next = isCounted && typed.length > limit && typed.length >= before.length ? before : typed
-    if (next === current) return
+    if (next === latest) return
+    reported.current = next
     setOwnValue(next)
     onChangeText?.(next)
   }
