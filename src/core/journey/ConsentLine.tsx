@@ -78,7 +78,8 @@ export function ConsentLine({ ref, value: checked, onChange, text, links = {}, e
                 {words}
               </Text>
             ) : (
-              <Text key={at} heighted suppressHighlighting onPress={toggle}>
+              // Without a role, phones would read out these words as a link of their own.
+              <Text key={at} role="presentation" heighted suppressHighlighting onPress={toggle}>
                 {words}
               </Text>
             ),

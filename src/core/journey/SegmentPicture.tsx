@@ -24,7 +24,6 @@ export function SegmentPicture({ path, height = 180, fills = false, fallback }: 
     <SvgUri uri={uri} width="100%" height={height} onError={onError} />
   ) : (
     <Image
-      alt=""
       source={{ uri }}
       resizeMode={fills ? 'cover' : 'contain'}
       onError={onError}

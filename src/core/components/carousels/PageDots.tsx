@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { Dot } from './Dot'
 
@@ -26,22 +26,25 @@ export function PageDots({ count, index, onIndexChange, color = '#131313', dot, 
     if (step) go(isRightToLeft() ? -step : step)
   }
   if (count < 2) return null
+  const place = t('kit.page', { page: index + 1, pages: count })
   return (
     <View
       accessible
       tabIndex={0}
-      role="slider"
-      aria-label={t('kit.page', { page: index + 1, pages: count })}
-      aria-valuemin={1}
-      aria-valuemax={count}
-      aria-valuenow={index + 1}
+      // An iPhone doesn't know "slider", which browsers make of this.
+      accessibilityRole="adjustable"
+      {...Platform.select({
+        web: { 'aria-label': place, 'aria-valuemin': 1, 'aria-valuemax': count, 'aria-valuenow': index + 1 },
+        // Phones read out the new value, and would turn numbers into a percentage.
+        default: { 'aria-valuetext': place },
+      })}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => go(nativeEvent.actionName === 'increment' ? 1 : -1)}
       {...{ onKeyDown }}
       style={[styles.row, style]}
     >
       {Array.from({ length: count }, (_, at) => (
-        <Pressable key={at} tabIndex={-1} hitSlop={12} onPress={() => onIndexChange(at)}>
+        <Pressable key={at} accessible={false} tabIndex={-1} hitSlop={12} onPress={() => onIndexChange(at)}>
           {(at === index ? activeDot : dot) ?? <Dot active={at === index} color={color} />}
         </Pressable>
       ))}

@@ -125,6 +125,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const [focused, setFocused] = useState(false)
   const focusedAt = useRef(0)
   const [revealed, setRevealed] = useState(false)
+  const isSecret = native.secureTextEntry && !revealed
   const keyboardType = native.keyboardType ?? (format && textFormats[format].keyboardType)
   const takesNumber = numberKeyboards.includes(keyboardType ?? '')
   // Keyboards and the clipboard add a space after an email address.
@@ -140,6 +141,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const editable = native.editable !== false && !disabled
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus(), isOff: !editable }))
   const errorText = typeof error === 'string' && showErrorText ? error : ''
+  const labelId = useId()
   const [prefixWidth, setPrefixWidth] = useState(0)
   const followsValue = Boolean(prefix) && isRightToLeft()
   const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
@@ -170,6 +172,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
     <View style={[fullWidth && styles.fullWidth, { paddingTop }]}>
       <FieldFrame
         label={label}
+        labelId={labelId}
         onLabelHeight={onLabelHeight}
         raised={raised}
         state={error ? 'error' : focused ? 'focused' : undefined}
@@ -211,6 +214,8 @@ export function CustomTextInput(props: CustomTextInputProps) {
             placeholderTextColor={theme.get('category.gray.600')}
             cursorColor={theme.get('text')}
             accessibilityLabel={label || native.placeholder}
+            // Android reads a filled field without its `accessibilityLabel`, unless the text is hidden.
+            accessibilityLabelledBy={Platform.OS === 'android' && text.shown && !isSecret ? labelId : undefined}
             accessibilityHint={errorText || tip}
             {...native}
             {...{
@@ -223,7 +228,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             selection={text.selection}
             maxLength={text.nativeMaxLength}
             keyboardType={keyboardType}
-            secureTextEntry={native.secureTextEntry && !revealed}
+            secureTextEntry={isSecret}
             editable={editable}
             placeholder={raised || !label ? native.placeholder : undefined}
             onChange={(event) => {

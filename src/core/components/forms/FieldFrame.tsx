@@ -22,6 +22,8 @@ export const FIELD_OUTLINE = '#aaa'
 
 type Props = {
   label?: string
+  /** For the `accessibilityLabelledBy` of the field. */
+  labelId?: string
   /** From `useLabelRoom`, which reserves the space above the value. */
   onLabelHeight?: (height: number) => void
   /** Shows the label small above the value instead of in its place. */
@@ -39,6 +41,7 @@ type Props = {
 /** The box of every field: an outline, and a label that moves above the value. */
 export function FieldFrame({
   label,
+  labelId,
   onLabelHeight,
   raised,
   state,
@@ -57,7 +60,9 @@ export function FieldFrame({
       <View style={[styles.outline, strong, outlineColor ? { borderColor: outlineColor } : undefined]} />
       {left && <View style={styles.left}>{left}</View>}
       <View style={styles.middle}>
-        {!!label && <FieldLabel label={label} raised={raised} error={state === 'error'} onHeight={onLabelHeight} />}
+        {!!label && (
+          <FieldLabel id={labelId} label={label} raised={raised} error={state === 'error'} onHeight={onLabelHeight} />
+        )}
         {children}
       </View>
       {right && <View style={styles.right}>{right}</View>}
@@ -65,13 +70,13 @@ export function FieldFrame({
   )
 }
 
-type LabelProps = { label: string; raised: boolean; error: boolean; onHeight?: (height: number) => void }
+type LabelProps = { id?: string; label: string; raised: boolean; error: boolean; onHeight?: (height: number) => void }
 
 /**
  * Hidden from screen readers, which read the label from the field itself. Large text wraps, so the label is always
  * above the value then.
  */
-function FieldLabel({ label, error, onHeight, ...props }: LabelProps) {
+function FieldLabel({ id, label, error, onHeight, ...props }: LabelProps) {
   const styles = useStyles()
   const { fontScale } = useWindowDimensions()
   const isLarge = useLargeText()
@@ -90,6 +95,7 @@ function FieldLabel({ label, error, onHeight, ...props }: LabelProps) {
       ]}
     >
       <Text
+        id={id}
         numberOfLines={isLarge ? undefined : 1}
         color={error ? undefined : styles.labelColor.color}
         type={error ? 'error' : undefined}

@@ -56,7 +56,6 @@ export function PageBackground({ imageBgFromTheme, imageBgHeight, children }: Ba
       <Image
         source={imageBgFromTheme}
         resizeMode="cover"
-        alt=""
         aria-hidden
         style={[styles.picture, { height: imageBgHeight }]}
       />

@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native'
+import { Platform, Pressable, StyleSheet, View, type ViewProps } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -78,7 +78,11 @@ export function SwipeableRow({ about, actions, onAction, children }: Props) {
   const labels = { edit: t('common.edit'), delete: t('kit.delete') }
   return (
     <View style={styles.frame}>
-      <View style={[styles.actions, { width: room }]}>
+      <View
+        // An iPhone's screen reader would press the row in front of them, which offers the same actions.
+        aria-hidden={Platform.OS === 'ios' && !isOpen}
+        style={[styles.actions, { width: room }]}
+      >
         {actions.map(({ id, operation, color, icon }) => (
           <Touchable
             key={id}

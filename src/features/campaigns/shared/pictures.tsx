@@ -16,7 +16,7 @@ export const Drawing = ({ uri, width = '100%', height }: Size & { uri: string })
 )
 
 export const WidePicture = ({ uri, aspectRatio = 2 }: { uri: string; aspectRatio?: number }) => (
-  <Image alt="" source={{ uri }} style={[styles.wide, { aspectRatio }]} />
+  <Image source={{ uri }} style={[styles.wide, { aspectRatio }]} />
 )
 
 export const Film = ({ url, loop, width = '100%', height }: Size & { url: string; loop?: boolean }) => (

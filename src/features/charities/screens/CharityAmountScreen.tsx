@@ -83,7 +83,7 @@ function FooterBanner() {
   return (
     <View style={styles.banner}>
       <Image source={source('charityDarElber_workPermit')} alt={t('charity.permit')} style={styles.picture} />
-      <Image source={source(`CharityDalrElber_small_${language}`)} alt="" style={styles.picture} />
+      <Image source={source(`CharityDalrElber_small_${language}`)} style={styles.picture} />
     </View>
   )
 }

@@ -101,7 +101,7 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   // The purchase with its interest, the fee and its tax, and their sum.
   for (const amount of ['1,120.00', '22.40', '1.12', '1,143.52']) expect(screen.getByText(`AED ${amount}`)).toBeTruthy()
 
-  const slider = screen.getByRole('slider')
+  const slider = screen.getByRole('adjustable')
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } })
   expect(screen.getByText('176.67')).toBeTruthy()
   fireEvent.press(screen.getByText('Continue with this plan'))
@@ -140,7 +140,7 @@ test('a plan that is no longer offered is reported, and another is chosen before
   fireEvent.press(screen.getByText('Confirm'))
   await happens(offered([{ ...plan, maxInstallmentsNumber: 3 }, ...plans.slice(0, 1)]))
   expect(screen.getByRole('alert')).toHaveTextContent('This plan is no longer offered. Please choose another.')
-  const slider = screen.getByRole('slider')
+  const slider = screen.getByRole('adjustable')
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } })
   expect(screen.queryByRole('alert')).toBeNull()
   expect(screen.getByText('Continue with this plan')).toBeTruthy()

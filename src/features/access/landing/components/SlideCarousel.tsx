@@ -42,7 +42,7 @@ export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
           style={styles.fill}
         >
           <View style={styles.picture}>
-            <Image source={{ uri: item.source }} style={StyleSheet.absoluteFill} resizeMode="contain" alt="" />
+            <Image source={{ uri: item.source }} style={StyleSheet.absoluteFill} resizeMode="contain" />
           </View>
           <View style={[styles.words, { minHeight: isLow ? 100 : 132 }]}>
             <Text variant={isLow ? 'heading5' : 'heading3'} align="center">

@@ -32,6 +32,7 @@ function Rule({ label, checked, isPending }: RuleItem & { isPending: boolean }) 
   const ink = useTheme().get('neutral.500')
   return (
     <View
+      accessible
       role="listitem"
       aria-label={`${t(label)}, ${t(checked ? 'signup.rules.kept' : 'signup.rules.open')}`}
       style={styles.rule}

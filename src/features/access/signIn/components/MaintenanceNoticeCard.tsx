@@ -17,7 +17,7 @@ export function MaintenanceNoticeCard({ message = '', onCloseMessage }: Props) {
   return (
     <View style={styles.shade}>
       <View style={[styles.card, { backgroundColor: background_color }]} role="status">
-        <Image source={{ uri: background_image }} style={styles.picture} alt="" aria-hidden />
+        <Image source={{ uri: background_image }} style={styles.picture} aria-hidden />
         <Text variant="subtitle2" align="center">
           {t('workInProgress.notice')}
         </Text>

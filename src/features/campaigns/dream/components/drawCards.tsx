@@ -26,7 +26,7 @@ export function EntryDigitTile({ digit = '', place = 0 }: { digit?: string; plac
   const drop = useRun(600, { delay: 150 + place * 140, easing: Easing.out(Easing.back(2)) })
   return (
     <View testID="entryDigitCard" style={[styles.tile, { width }]}>
-      <Image alt="" source={{ uri: GRAND_DRAW_DIGIT_BG }} style={StyleSheet.absoluteFill} />
+      <Image source={{ uri: GRAND_DRAW_DIGIT_BG }} style={StyleSheet.absoluteFill} />
       <Animated.View style={{ transform: [{ translateY: through(drop, [-TILE, 0]) }] }}>
         <Text testID="digitText" variant="heading3" maxFontSizeMultiplier={1.2}>
           {digit}
@@ -55,7 +55,7 @@ function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPres
   const isLarge = useLargeText()
   return (
     <Touchable onPress={onPress} style={[styles.panel, isLarge && styles.wrapped, { minHeight }]}>
-      <Image alt="" source={{ uri: picture }} style={StyleSheet.absoluteFill} />
+      <Image source={{ uri: picture }} style={StyleSheet.absoluteFill} />
       <View style={[styles.count, { minWidth: isLarge ? '100%' : digits }]}>
         <Text variant="subtitle3" color={WHITE}>
           {text('title')}

@@ -57,6 +57,8 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
   return (
     <Touchable
       testID="ActivationTracker"
+      // On an iPhone, a screen reader finds no button within an accessible view.
+      accessible={!courierPhone}
       onPress={cta ? () => navigate(cta) : isOpen ? () => showActivationTracker(false) : undefined}
       style={styles.card}
     >

@@ -57,7 +57,7 @@ export function CardActivationTile({
             {text('activateNow')}
           </Button>
         </View>
-        <Image source={{ uri: imageUri }} alt="" resizeMode="contain" style={{ width, height: width * 0.7 }} />
+        <Image source={{ uri: imageUri }} resizeMode="contain" style={{ width, height: width * 0.7 }} />
       </View>
     </Permission>
   )

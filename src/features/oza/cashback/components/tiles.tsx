@@ -82,11 +82,7 @@ export function MotorInsuranceCashbackTile({ navigation }: Pick<Props, 'navigati
       }
       cashbackStatus={
         <>
-          <Image
-            alt=""
-            source={{ uri: pictureUrl('oza/AE/mobile/cashback/motor-cashback.png') }}
-            style={styles.picture}
-          />
+          <Image source={{ uri: pictureUrl('oza/AE/mobile/cashback/motor-cashback.png') }} style={styles.picture} />
           <Spacer size="lg" />
         </>
       }

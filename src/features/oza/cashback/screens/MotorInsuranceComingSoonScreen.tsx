@@ -15,7 +15,7 @@ export default function MotorInsuranceComingSoonScreen({ navigation }: ScreenPro
       intro={text('message')}
       action={{ label: text('ctaText'), onPress: () => navigation.goBack() }}
     >
-      <Image alt="" source={{ uri: pictureUrl('oza/AE/mobile/cashback/motor-cashback.png') }} style={styles.picture} />
+      <Image source={{ uri: pictureUrl('oza/AE/mobile/cashback/motor-cashback.png') }} style={styles.picture} />
     </Page>
   )
 }

@@ -8,7 +8,7 @@ import type { Offer } from '../offers'
 export const OfferRow = ({ offer, onSelect }: { offer: Offer; onSelect: () => void }) => (
   <ActionItem
     size="md"
-    left={<Image alt="" source={{ uri: offer.logo }} style={styles.logo} />}
+    left={<Image source={{ uri: offer.logo }} style={styles.logo} />}
     middleText={offer.offerTitle}
     descText={offer.offerDescription}
     onSelect={onSelect}

@@ -5,7 +5,6 @@ import { useTheme } from '@/core/theme/theme'
 export const OffersFooterWave = () => (
   <View style={styles.strip}>
     <Image
-      alt=""
       source={require('../images/footer-wave.png')}
       resizeMode="stretch"
       tintColor={useTheme().get('primary')}

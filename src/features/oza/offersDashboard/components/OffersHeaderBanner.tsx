@@ -28,7 +28,6 @@ export function OffersHeaderBanner({ animatedValue, height = 0, width = '100%' }
     <Animated.View pointerEvents="none" style={[styles.banner, { height, width }, scrolled]}>
       <View style={[StyleSheet.absoluteFill, { backgroundColor: ground }]} />
       <Image
-        alt=""
         source={require('../images/header-banner.png')}
         resizeMode="cover"
         tintColor={shapes}

@@ -9,7 +9,7 @@ type Props = { picture?: string; onPress: () => void; children: ReactNode }
 /** A full-width picture with a short text below it. */
 export const PictureCard = ({ picture, onPress, children }: Props) => (
   <Card.Base flat border hidePadding onPress={onPress} style={styles.card}>
-    <Image alt="" source={{ uri: picture }} style={styles.picture} />
+    <Image source={{ uri: picture }} style={styles.picture} />
     <View style={styles.text}>{children}</View>
   </Card.Base>
 )

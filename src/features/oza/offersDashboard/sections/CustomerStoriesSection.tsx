@@ -106,7 +106,7 @@ function CustomerStoryTile({ story, onPress }: { story: Offer; onPress: () => vo
   return (
     <StoryColumn caption={story.offerTitle} onPress={onPress}>
       <View style={rings.ring}>
-        <Image alt="" source={{ uri: story.thumbnail }} style={styles.face} />
+        <Image source={{ uri: story.thumbnail }} style={styles.face} />
       </View>
     </StoryColumn>
   )

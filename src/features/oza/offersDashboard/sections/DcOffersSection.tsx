@@ -39,7 +39,7 @@ export function DcOffersSection({ navigation, titleTextColor }: SectionProps & {
 
 const DcOfferCard = ({ offer, onPress }: { offer: Offer; onPress: () => void }) => (
   <Card.Base flat border onPress={onPress} style={styles.card}>
-    <Image alt="" source={{ uri: offer.logo }} style={styles.logo} />
+    <Image source={{ uri: offer.logo }} style={styles.logo} />
     <Text variant="caption2" align="center" numberOfLines={3}>
       {offer.offerTitle}
     </Text>

@@ -38,7 +38,7 @@ export function OffersForYouSection({ navigation }: SectionProps) {
 
 const OffersForYouCard = ({ offer, onPress }: { offer: Offer; onPress: () => void }) => (
   <Card.Base flat hidePadding onPress={onPress} style={styles.card}>
-    <Image alt="" source={{ uri: offer.logo }} style={styles.picture} />
+    <Image source={{ uri: offer.logo }} style={styles.picture} />
     <Spacer size="sm" />
     <Text variant="subtitle2">{offer.offerTitle}</Text>
     <Text variant="paragraph4" grey>

@@ -131,7 +131,8 @@ export function RangeSlider<Id = undefined>({
         onResponderMove={moveToTouch}
         onResponderRelease={() => onPanResponderRelease()}
         accessible
-        role="slider"
+        // An iPhone doesn't know "slider", which browsers make of this.
+        accessibilityRole="adjustable"
         aria-label={label}
         aria-valuemin={minValue}
         aria-valuemax={maxValue}

@@ -40,7 +40,7 @@ export default function ReferralStatusScreen({ route }: ScreenProps<typeof ROUTE
                 radius={ICON_SIZE.XS}
                 color={theme.get(milestoneColours[state])}
                 // The only thing that tells a screen reader how far the referral is.
-                {...(state !== 'pending' && { role: 'img', 'aria-label': t('common.done') })}
+                {...(state !== 'pending' && { accessible: true, role: 'img', 'aria-label': t('common.done') })}
               >
                 {(state === 'done' || state === 'reached') && (
                   <Icon size={ICON_SIZE.S} colour="#FFFFFF">

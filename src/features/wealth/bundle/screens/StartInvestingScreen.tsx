@@ -35,7 +35,7 @@ export default function StartInvestingScreen({ navigation }: ScreenProps) {
         dotColor={colour}
         renderItem={({ item }) => (
           <View style={styles.slide}>
-            <Image alt="" source={{ uri: pictureUrl(`wealth/wealthbundleP/${item.image}`) }} style={styles.image} />
+            <Image source={{ uri: pictureUrl(`wealth/wealthbundleP/${item.image}`) }} style={styles.image} />
             <Text variant="subtitle2Bold">{w(item.title)}</Text>
             <Text grey heighted>
               {w(item.text)}

@@ -25,7 +25,8 @@ export function PayeeRow({ payee, onPress, end }: { payee: Payee; onPress?: () =
               {nameOfPayee(payee)}
             </Text>
             {payee.favorite && (
-              <View role="img" aria-label={t('sendMoney.favorite')}>
+              // Phones leave out the label of a view that nothing else is visible of.
+              <View collapsable={false} role="img" aria-label={t('sendMoney.favorite')}>
                 <Icon size={ICON_SIZE.S} themeVariant="semantic.warning">
                   <StarIcon />
                 </Icon>

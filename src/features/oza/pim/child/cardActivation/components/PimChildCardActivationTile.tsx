@@ -24,7 +24,7 @@ export function PimChildCardActivationTile() {
       title={text('heading')}
       message={text('subHeading')}
       extraInfo={text('button')}
-      image={<Image alt="" source={{ uri: PIM_CARD_ACTIVATION_IMAGE_URI }} resizeMode="contain" style={styles.card} />}
+      image={<Image source={{ uri: PIM_CARD_ACTIVATION_IMAGE_URI }} resizeMode="contain" style={styles.card} />}
       onPress={() => navigate(ROUTE_CARD_ACTIVATION_STEPS)}
     />
   )
