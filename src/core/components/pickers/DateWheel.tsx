@@ -12,7 +12,7 @@ export const DateWheel = ({ onChange, ...rest }: DateWheelProps) => (
     mode="date"
     display="spinner"
     testID="dateTimePicker"
-    timeZoneOffsetInMinutes={0}
+    timeZoneName="GMT"
     locale={currentLanguage()}
     {...rest}
     onValueChange={(_, day) => onChange(day)}
