@@ -132,9 +132,9 @@ test.each([
 ])('a cooling period of %j reads "%s"', (duration, text) => expect(durationText(duration, t)).toBe(text))
 
 test.each([
-  ['2026-06-15T06:00:00Z', '03:59', '1:59 PM today'],
-  ['2026-06-15T18:00:00Z', '03:59', '1:59 AM tomorrow'],
-  ['2026-06-15T06:00:00Z', 72, '18/06/2026 10:00 AM'],
+  ['2026-06-15T06:00:00Z', '03:59', '1:59 PM today, UAE time'],
+  ['2026-06-15T18:00:00Z', '03:59', '1:59 AM tomorrow, UAE time'],
+  ['2026-06-15T06:00:00Z', 72, '18/06/2026 10:00 AM, UAE time'],
   ['2026-06-15T06:00:00Z', undefined, ''],
 ])('at %s a cooling period of %j ends at "%s", even if it is read later', (now, activeAfterDuration, text) => {
   jest.useFakeTimers({ now: Date.parse(now) })
@@ -149,7 +149,7 @@ test.each([
 test('a cooling period ends at the bank’s time, even if the phone’s clock is a day ahead', () => {
   jest.useFakeTimers({ now: Date.parse('2026-06-16T06:00:00Z') })
   noteBankTime('Mon, 15 Jun 2026 06:00:00 GMT')
-  expect(payableFrom({ activeAfterDuration: '03:59' }, t)).toBe('1:59\u00a0PM today')
+  expect(payableFrom({ activeAfterDuration: '03:59' }, t)).toBe('1:59\u00a0PM today, UAE time')
   noteBankTime('Tue, 16 Jun 2026 06:00:00 GMT')
   jest.useRealTimers()
 })

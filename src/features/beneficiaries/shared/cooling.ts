@@ -1,6 +1,6 @@
 import type { Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { bankNow, type BankTime, DateFormat, daysUntil, getFormattedDate } from '@/core/utils/dates'
+import { bankNow, type BankTime, DateFormat, daysUntil, getFormattedDate, isPhoneAbroad } from '@/core/utils/dates'
 import '../texts'
 import { type Beneficiary, BeneficiaryStatus } from './vocabulary'
 
@@ -40,15 +40,20 @@ function endOf(beneficiary: Waiting) {
   return end
 }
 
-/** When a beneficiary can be paid: "2:30 PM today". Empty if the bank returns no duration. */
+/**
+ * When a beneficiary can be paid: "2:30 PM today", or "2:30 PM today, UAE time" on a phone abroad. Empty if the bank
+ * returns no duration.
+ */
 export function payableFrom(beneficiary: Waiting, t: Translate) {
   if (!hoursOf(beneficiary.activeAfterDuration)) return ''
   const end = endOf(beneficiary)
   const time = getFormattedDate(end, 'h:mm\u00a0A')
   const days = daysUntil(end)
-  return days > 1
-    ? getFormattedDate(end, DateFormat.DD_MM_YYYY_HH_MM_A)
-    : t(`beneficiary.global.${days === 1 ? 'tomorrowAt' : 'todayAt'}`, { time })
+  const text =
+    days > 1
+      ? getFormattedDate(end, DateFormat.DD_MM_YYYY_HH_MM_A)
+      : t(`beneficiary.global.${days === 1 ? 'tomorrowAt' : 'todayAt'}`, { time })
+  return isPhoneAbroad() ? t('beneficiary.global.uaeTime', { time: text }) : text
 }
 
 /** Quick remit's limit for new beneficiaries, in dirhams. It overrides that of the record. */
