@@ -28,7 +28,7 @@ test.each([
   ['25000', '20000'],
   ['1250', '1200'],
   ['150.5', '100'],
-  ['50', '100'],
+  ['99', '0'],
   ['', ''],
 ])('cash of "%s" becomes "%s"', (typed, revised) => {
   expect(reviseForCash(typed)).toBe(revised)

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components'
 import { navigate } from '@/core/navigation/navigationService'
-import { ROUTE_CARD_CASH_WTHDRAWAL_STEPS, ROUTE_CARD_YOUR_DEALS } from '@/core/navigation/routeNames'
+import { ROUTE_CARD_YOUR_DEALS } from '@/core/navigation/routeNames'
 import type { Screen } from '@/core/navigation/screens'
 import { refetchers } from '@/core/state/defineRequest'
 import { paymentSource } from '@/core/state/paymentSource'
@@ -15,7 +15,6 @@ import { savedLimits } from './control/rules'
 import CardControlLanding from './control/screens/CardControlLanding'
 import LimitControl from './control/screens/LimitControl'
 import { fetchMCC, saveLimitControl, temporaryLockInit } from './control/state'
-import CCDealTransactionDetails from './deals/screens/CCDealTransactionDetails'
 import YourCardDeals from './deals/screens/YourCardDeals'
 import { dealAmount } from './deals/state'
 import CardLimitManagement from './limitDecrease/screens/CardLimitManagement'
@@ -147,19 +146,6 @@ test.each([
   }))
   await happens(cards.success({ products: { crd } } as never))
   expect(screen.queryAllByText('Credit card')).toHaveLength(times)
-})
-
-test('cash isn’t requested if its lowest amount is above the offer', async () => {
-  const { happens } = renderScreen(CCDealTransactionDetails, { routes: [ROUTE_CARD_CASH_WTHDRAWAL_STEPS] })
-  const card = { encryptedCardNumber: 'P1', cardType: 'P', cardStatus: 'ACTIVE' }
-  await happens(cards.success({ products: { crd: [card] } } as never))
-  await happens(dealAmount.success({ maximumEligibleAmount: 80, deals: [{ dealType: 'EC', tenure: 12 }] } as never))
-  fireEvent.press(screen.getByLabelText('Send to'))
-  fireEvent.press(screen.getByText('Cash withdrawal'))
-  fireEvent.changeText(screen.getByLabelText('Amount, AED'), '80')
-  fireEvent.press(screen.getByText('Continue'))
-  expect(screen.queryByText(ROUTE_CARD_CASH_WTHDRAWAL_STEPS)).toBeNull()
-  expect(screen.getByText(/maximum is AED\s80/)).toBeTruthy()
 })
 
 test('deals opened for a card show this card, even if another one was chosen before', async () => {

@@ -52,7 +52,7 @@ const MOST_CASH = 20_000
 
 /** Cash is paid out in multiples of 100, up to a maximum. */
 export const reviseForCash = (amount: string) =>
-  amount && String(Math.max(1, Math.floor(Math.min(Number(amount), MOST_CASH) / 100)) * 100)
+  amount && String(Math.floor(Math.min(Number(amount), MOST_CASH) / 100) * 100)
 
 const terms: Record<string, string | undefined> = {
   IBT: 'cards-balance-transfer',

@@ -6,7 +6,7 @@ import { InfoIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { SourcePicker } from '@/core/journey/SourcePicker'
-import { amountProblem, validAmount } from '@/core/journey/amountRules'
+import { validAmount } from '@/core/journey/amountRules'
 import {
   ROUTE_CARD_BOOK_A_DEAL_ACCOUNT_SELECTION,
   ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT,
@@ -87,8 +87,8 @@ export default function CCDealTransactionDetails({
     if (!creditCard || !repaymentPeriod) return
     const isCash = destination.transferType === 'CASH_WITHDRAWAL'
     const dealAmount = isCash ? revise() : amount
-    // The lowest amount of cash may be above the offer. The field then says so.
-    if (amountProblem(dealAmount, limits)) return
+    // Less than 100 can't be paid out in cash.
+    if (!Number(dealAmount)) return
     const bookADealParams = { ...destination, creditCard, repaymentPeriod, dealAmount, availableCredit }
     navigation.navigate(isCash ? ROUTE_CARD_CASH_WTHDRAWAL_STEPS : ROUTE_CARD_BOOK_A_DEAL_REVIEW, { bookADealParams })
   })
