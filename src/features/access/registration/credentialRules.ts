@@ -26,8 +26,8 @@ const inline = (id: KeyIn<'signup.rules'>, checked: boolean): RuleItem => ({
   type: ErrorType.Inline,
 })
 
-const USERNAME_LENGTH = 15
-const PASSWORD_LENGTH = 20
+export const USERNAME_LENGTH = 15
+export const PASSWORD_LENGTH = 20
 
 const usernameRules = (name: string) => [
   listed('usernameLength', name.length >= 5 && name.length <= USERNAME_LENGTH),

@@ -4,6 +4,7 @@ import type { CustomTextInputRef } from '@/core/components/forms/CustomTextInput
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { useSession } from '@/core/session/useSession'
 import { NewPasswordForm } from '../../registration/components/NewPasswordForm'
+import { PASSWORD_LENGTH } from '../../registration/credentialRules'
 
 type Props = { onConfirmValid: (current: string, password: string) => void }
 
@@ -18,6 +19,7 @@ export function UpdatePasswordForm({ onConfirmValid }: Props) {
       <PasswordInput
         autoFocus
         label={t('loginSetup.updatePassword.currentPassword')}
+        maxLength={PASSWORD_LENGTH}
         value={current}
         error={false}
         onChangeText={setCurrent}

@@ -2,7 +2,7 @@ import { type Ref, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { CustomTextInputRef } from '@/core/components/forms/CustomTextInput'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
-import { passwordConfig, UsernameFormValid } from '../credentialRules'
+import { PASSWORD_LENGTH, passwordConfig, UsernameFormValid } from '../credentialRules'
 import { useAuthCardJourneyUsername } from '../state'
 import { useInlineError } from '../useInlineError'
 import { RuleList } from './RuleList'
@@ -38,13 +38,21 @@ export function NewPasswordForm({
   const [confirmation, setConfirmation] = useState('')
   const [error, checkLater] = useInlineError('newPassword', loginId)
   const [isMismatch, setMismatch] = useState(false)
+  const [full, setFull] = useState<'password' | 'confirmation'>()
   const again = useRef<CustomTextInputRef>(null)
 
   const rules = passwordConfig(password, loginId)
   const isSame = password === confirmation
   const isUsername = username !== '' && username === password
-  // No `maxLength`: a password that is cut unseen can't be used to log in. The rules refuse a longer one.
   const secret = { autoComplete: 'new-password', textContentType: 'newPassword' } as const
+
+  /** Ignores what is too long and says so: `maxLength` would cut a password unseen, and nobody could log in with it. */
+  const limited = (field: typeof full, change: (text: string) => void) => (text: string) => {
+    const isTooLong = text.length > PASSWORD_LENGTH
+    setFull(isTooLong ? field : undefined)
+    if (!isTooLong) change(text)
+  }
+  const tooLong = t('kit.tooLong', { most: PASSWORD_LENGTH })
 
   const confirm = () => {
     if (isUsername) setMismatch(true)
@@ -60,15 +68,15 @@ export function NewPasswordForm({
         autoFocus={autoFocus}
         onNext={() => again.current?.focusTextInput()}
         value={password}
-        onChangeText={(text) => {
+        onChangeText={limited('password', (text) => {
           checkLater(text)
           setMismatch(false)
           setPassword(text)
-        }}
+        })}
         onBlur={() => {
           if (confirmation && !isSame) setMismatch(true)
         }}
-        error={error || false}
+        error={full === 'password' ? tooLong : error || false}
       />
       <RuleList rules={rules} />
       <PasswordInput
@@ -76,12 +84,16 @@ export function NewPasswordForm({
         ref={again}
         label={confirmInputLabelText}
         value={confirmation}
-        onChangeText={(text) => {
+        onChangeText={limited('confirmation', (text) => {
           setMismatch(false)
           setConfirmation(text)
-        }}
+        })}
         onBlur={() => setMismatch(!isSame)}
-        error={isMismatch && t(isUsername && isSame ? 'signup.password.unPwMatching' : 'signup.password.notMatch')}
+        error={
+          full === 'confirmation'
+            ? tooLong
+            : isMismatch && t(isUsername && isSame ? 'signup.password.unPwMatching' : 'signup.password.notMatch')
+        }
       />
       <StepButton
         text={t('signup.password.cta')}

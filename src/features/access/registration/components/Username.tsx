@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { useOnMount } from '@/core/navigation/useOnMount'
 import { selectAuthCard } from '@/core/session/sessionActions'
-import { UsernameFormValid, usernameConfig } from '../credentialRules'
+import { USERNAME_LENGTH, UsernameFormValid, usernameConfig } from '../credentialRules'
 import { CheckUserType } from '../state'
 import { useInlineError } from '../useInlineError'
 import { useUsernameAvailibility } from '../useUsernameAvailibility'
@@ -71,6 +71,7 @@ export function Username({
         autoCorrect={false}
         autoComplete="username-new"
         textContentType="username"
+        maxLength={USERNAME_LENGTH}
       />
       <RuleList rules={rules} asking={userAvailbilityLoading ? 'usernameAvailable' : undefined} />
       <StepButton text={btnText ?? t('signup.username.cta')} disabled={!UsernameFormValid(rules)} onPress={choose} />
