@@ -30,7 +30,7 @@ test('points below the current minimum are not sent, and the review says so', as
   const conversionDetails = { redeemingAmount: 5000, selectedCreditCardAccount: {} }
   const { happens, sent } = renderScreen(PayToCardReview, { params: { conversionDetails, rate: terms } })
   await happens(fetchOrvanaToCashRate.success(terms))
-  fireEvent.press(screen.getByText('Confirm'))
+  fireEvent.press(screen.getByText('Agree and pay'))
   await happens(fetchOrvanaToCashRate.success({ ...terms, minimumValue: 6000 }))
   expect(screen.getByText('Enter at least 6,000 points.')).toBeTruthy()
   expect(sent.some(postOrvanaToCashRedeem.request.match)).toBe(false)

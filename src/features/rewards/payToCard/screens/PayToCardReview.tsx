@@ -1,18 +1,16 @@
 import { Icon, ICON_SIZE, InfoMessageRow, Section } from '@/core/components'
 import { CardIcon, CashIcon } from '@/core/components/icons/drawings'
-import { textsIn, translate } from '@/core/i18n/texts'
+import { textsIn } from '@/core/i18n/texts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_ORVANA_TO_CARD_FAIL,
   ROUTE_ORVANA_TO_CARD_REVIEW,
   ROUTE_ORVANA_TO_CARD_SUCCESS,
-  ROUTE_ORVANA_TO_CARD_TNC,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { lookInStatement } from '../../shared/results'
-import { TermsNote } from '../../shared/terms'
 import { Conversion, ConversionTile } from '../../shared/tiles'
 import { useWorth } from '../../shared/useWorth'
 import { CASH_CONVERSION, cashTerms, fetchOrvanaToCashRate, postOrvanaToCashRedeem } from '../../state'
@@ -35,14 +33,15 @@ export default function PayToCardReview({ navigation, route }: ScreenProps<typeo
   return (
     <ReviewPage
       summary={{}}
+      title={text('review.title')}
+      heading={text('review.inConclusionTitle')}
       problem={worth.problem}
       price={worth.price}
-      footer={<TermsNote onPress={() => navigation.navigate(ROUTE_ORVANA_TO_CARD_TNC)} />}
-      action={{ onPress: redeem, loading: waiting }}
+      action={{ label: text('review.agreeBtn'), onPress: redeem, loading: waiting }}
     >
       <Conversion
         points={redeemingAmount}
-        label={translate('productRewards.entry.fromPointsLabel')}
+        label={text('review.orvanaPointsLabel')}
         to={{
           left: (
             <Icon chip size={ICON_SIZE.L}>
@@ -64,7 +63,7 @@ export default function PayToCardReview({ navigation, route }: ScreenProps<typeo
           desc={`${text('review.cardNumberLabel')}${card.cardNo}`}
         />
       </Section>
-      <InfoMessageRow infoMessage={translate('productRewards.finalNote')} />
+      <InfoMessageRow infoMessage={text('review.informationBox')} />
     </ReviewPage>
   )
 }
