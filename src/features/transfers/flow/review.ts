@@ -5,7 +5,7 @@ import { getCurrencyFormattedString as money, sumAmounts } from '@/core/utils/am
 import { isOzaApp } from '@/core/utils/segments'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
-import { type ChargeBearer, exchangeRateText, movesWithRate, quickRemitRate } from '../shared/vocabulary'
+import { type ChargeBearer, movesWithRate, quickRemitRate } from '../shared/vocabulary'
 import type { AccountChoice, AccountSelection, AmountRecord, Destination } from './types'
 
 const describeDestination = (destination: Destination): Party =>
@@ -65,7 +65,11 @@ export function priceRowsOf(
   const rateRow = (rate: number) =>
     isQuickRemit
       ? { label, value: quickRemitRate(rate, srcCurrency, destCurrency) }
-      : isCrossCurrency && { label, value: exchangeRateText(transactionCurrency, rate, srcCurrency) }
+      : isCrossCurrency && {
+          label,
+          value: rate,
+          note: t('moneyTransfer.review.rateUnit', { srcCurrency, transactionCurrency }),
+        }
   return [
     !!exchangeRate && rateRow(exchangeRate),
     charge !== undefined && {
