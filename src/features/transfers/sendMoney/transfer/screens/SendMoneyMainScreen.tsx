@@ -153,7 +153,7 @@ function TransferForm({ navigation, route }: Props) {
         <>
           <SourceOfFundsSelect transfer={transfer} />
           <Panel>
-            <AdditionalDetailsSummaryRow transfer={transfer} disabled={!Number(transfer.amount) || isPending} />
+            <AdditionalDetailsSummaryRow transfer={transfer} disabled={!hasAmount || isPending} />
           </Panel>
           <FxDealSection quoted={quoted} />
           {/* These load last, and would otherwise move the rows that the customer is about to press. */}
