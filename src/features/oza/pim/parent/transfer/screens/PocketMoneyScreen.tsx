@@ -99,8 +99,7 @@ export default function PocketMoneyScreen({
       <PocketMoneyDateField
         label={`${text('endDate')} (${t('codes.oza.pim.optional')})`}
         tip={text('noEndDate')}
-        // The end may be chosen first. It must then fit the earliest start.
-        calendar={getCalendarProps(END_DATE, t, form.values.startDate || starts.minDate, today)}
+        calendar={getCalendarProps(END_DATE, t, form.values.startDate, today)}
         {...form.choice('endDate')}
       />
       <SourceAccountPicker options={options} field={form.choice('source')} />
