@@ -11,7 +11,7 @@ export function getCombinedTransactionsData(sections: readonly HistorySection[])
   for (const section of sections) {
     const earlier = days.get(dayOf(section))
     const isNew = ({ transactionId }: WalletTransaction) =>
-      !earlier?.data.some((one) => one.transactionId === transactionId)
+      !transactionId || !earlier?.data.some((one) => one.transactionId === transactionId)
     days.set(dayOf(section), earlier ? { ...earlier, data: [...earlier.data, ...section.data.filter(isNew)] } : section)
   }
   return [...days.values()]
