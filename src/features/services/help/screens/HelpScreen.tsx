@@ -9,7 +9,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { useEntitlement } from '@/core/session/useEntitlement'
 import { useChat } from '@/features/chat/useChat'
 import { OtherWaysToGetHelp } from '../components/OtherWaysToGetHelp'
 
@@ -37,8 +36,6 @@ const helpOptions = [
 export default function HelpScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const openChat = useChat()
-  const { isActionRestricted } = useEntitlement()
-  const options = helpOptions.filter(({ needs }) => !isActionRestricted(needs))
   return (
     <Page title={t('global.contactForm.helpScreen.heading')} heading={t('global.contactForm.helpScreen.subHeading')}>
       <Permission restrictKeys={[ActionKeys.KORE_CHATBOT_View]}>
@@ -46,13 +43,13 @@ export default function HelpScreen({ navigation }: ScreenProps) {
           {t('global.contactForm.helpScreen.chatButton')}
         </Button>
       </Permission>
-      {options.length > 0 && (
-        <Section title={t('global.contactForm.helpScreen.secondSubHeading')} gap="none">
-          {options.map(({ title, icon, route }) => (
-            <ListRow key={title} icon={icon} title={t(title)} onPress={() => navigation.navigate(route)} />
-          ))}
-        </Section>
-      )}
+      <Section title={t('global.contactForm.helpScreen.secondSubHeading')} gap="none">
+        {helpOptions.map(({ title, icon, route, needs }) => (
+          <Permission key={title} restrictKeys={[needs]}>
+            <ListRow icon={icon} title={t(title)} onPress={() => navigation.navigate(route)} />
+          </Permission>
+        ))}
+      </Section>
       <OtherWaysToGetHelp />
     </Page>
   )
