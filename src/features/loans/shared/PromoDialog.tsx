@@ -37,6 +37,7 @@ export function PromoDialog({ onDismiss, applyPromo, waiting }: Props) {
     >
       <TextField
         label={lt('labels.promoCode')}
+        maxLength={15}
         autoCapitalize="characters"
         autoCorrect={false}
         returnKeyType="done"
