@@ -80,9 +80,12 @@ export async function openApp({ language = 'en', setup, stored, width = 390, giv
   // Pages may load slowly on a busy machine.
   context.setDefaultTimeout(60_000)
   const page = await context.newPage()
+  const browserTools = await context.newCDPSession(page)
+  // An iPhone's status bar and home indicator.
+  await browserTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } })
   // SLOW=4 slows the processor down four times.
   const rate = Number(process.env.SLOW)
-  if (rate) await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate })
+  if (rate) await browserTools.send('Emulation.setCPUThrottlingRate', { rate })
   const keys = new Set<string>()
   const moneyFaults = await watchMoney(context, page, bank, (text) => {
     for (const key of keysIn(text)) keys.add(`${key} is a key and no text`)

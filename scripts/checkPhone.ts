@@ -1,7 +1,11 @@
 /**
  * Runs through the iPhone's and Android's app in both languages (after `npm test -- phones`): signs in, sends an order
  * with a code, invites a contact and opens every page that needs no parameters. Fails for anything that a phone lacks
- * or refuses, an exception, an empty page, and a status bar in the colour of the page.
+ * or refuses, an exception, an empty page, a status bar in the colour of the page, and texts, controls and pictures that
+ * have no size or lie where nobody can scroll to.
+ *
+ * `node scripts/run.js checkPhone ios en looks` also saves pictures of the pages, as the phone lays them out, in the
+ * folder `looks`. The names of pages may follow, to open only these.
  */
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
@@ -10,7 +14,9 @@ import { PASSWORD } from '../sandbox/bank/people'
 import * as journeys from '../src/core/app/journeys'
 import * as routeNames from '../src/core/navigation/routeNames'
 import type { Journey } from '../src/core/navigation/screens'
+import { startDrawing } from './phone/draw'
 import { FRIEND } from './phone/friend'
+import { outOfSight } from './phone/outOfSight'
 import { openPhone, type Platform } from './phone/phone'
 import { readSources } from './sources'
 
@@ -53,9 +59,10 @@ function pages() {
 
 const isLight = (colour: number) => [0, 8, 16].every((at) => ((colour >>> at) & 255) > 128)
 
-async function walk(platform: Platform, language: Language) {
+async function walk(platform: Platform, language: Language, folder = '', chosen: string[] = []) {
   const { signIn, order, done, noCode, friend } = words[language]
   const phone = await openPhone(platform, language)
+  const draw = folder && (await startDrawing(phone.bankUrl, language === 'ar'))
   let count = 0
   async function checkPage(page: string) {
     // On a busy machine the page may not be rendered yet.
@@ -64,6 +71,8 @@ async function walk(platform: Platform, language: Language) {
     if (!texts.length || background === undefined) phone.problems.push('The page is empty.')
     else if (isLight(background) !== (statusBar === 'dark-content'))
       phone.problems.push(`The status bar is ${statusBar} on #${background.toString(16).slice(2)}.`)
+    phone.problems.push(...outOfSight(phone.placed()))
+    if (draw) await draw(phone.placed(), `${folder}/${page}.png`)
     for (const problem of phone.problems.splice(0)) {
       count++
       console.log(`${page} (${platform}, ${language}): ${problem.split('\n').slice(0, 6).join('\n')}`)
@@ -109,7 +118,7 @@ async function walk(platform: Platform, language: Language) {
     await phone.until(tools.isSignInComplete, 'The home in a new window')
   }
 
-  const all = pages()
+  const all = chosen.length ? chosen : pages()
   for (const page of all) {
     tools.backToDashboard()
     await tools.open(page)
@@ -126,8 +135,8 @@ const startWalk = async (words: string[]) => {
   return (await once(child, 'close'))[0] as number
 }
 
-async function main([platform, language]: string[]) {
-  if (language) return walk(platform as Platform, language as Language)
+async function main([platform, language, folder, ...chosen]: string[]) {
+  if (language) return walk(platform as Platform, language as Language, folder, chosen)
   const walks = ['ios', 'android'].flatMap((phone) => Object.keys(words).map((one) => [phone, one]))
   const codes = await Promise.all(walks.map(startWalk))
   return codes.some(Boolean) ? 1 : 0

@@ -1,8 +1,10 @@
 import { randomBytes } from 'node:crypto'
+import { isDeepStrictEqual } from 'node:util'
 import { androidExpoModules, androidModules } from './android'
 import { FRIEND } from './friend'
+import type { Layout, Placed } from './layout'
 import { constants, quiet, type World } from './quiet'
-import { faultsOf, type View, viewsIn } from './views'
+import { faultsOf, type View } from './views'
 
 type Callback = (...values: unknown[]) => void
 
@@ -24,26 +26,34 @@ const allOf = (names: string) =>
       .map((name) => [name, quiet()]),
   )
 
-const size = { width: 390, height: 844, scale: 3, fontScale: 1 }
-const frame = { x: 0, y: 0, width: size.width, height: size.height }
-export const insets = { top: 47, bottom: 34, left: 0, right: 0 }
-
 /** Receives the rendered views from the scripts, and sends them the events of views. */
-function createRenderer(onDrawn: (views: View[]) => void) {
-  const board = { views: [] as View[], changedAt: 0, fire }
+function createRenderer({ place, insets }: Layout, onDrawn: (views: View[]) => void) {
+  const board = { views: [] as View[], placed: [] as Placed[], changedAt: 0, fire }
   let handleEvent: (handle: unknown, event: string, payload: object) => void
   function fire({ handle, tag }: View, event: string, payload: object = {}) {
     handleEvent(handle, event, { ...payload, target: tag })
   }
 
-  const laidOut = new Set<number>()
+  const places = new Map<number, Placed>()
+  let isWaiting = false
   function layOut() {
-    for (const view of viewsIn(board.views)) {
-      if (laidOut.has(view.tag)) continue
-      laidOut.add(view.tag)
-      if (view.props.onLayout) fire(view, 'topLayout', { layout: frame })
-      if (view.name === 'RNCSafeAreaProvider') fire(view, 'topInsetsChange', { insets, frame })
+    isWaiting = false
+    board.placed = place(board.views)
+    for (const placed of board.placed) {
+      const { view, layout } = placed
+      const last = places.get(view.tag)?.layout
+      places.set(view.tag, placed)
+      if (last && isDeepStrictEqual(layout, last)) continue
+      if (view.props.onLayout) fire(view, 'topLayout', { layout })
+      if (view.name === 'RNCSafeAreaProvider') fire(view, 'topInsetsChange', { insets, frame: layout })
     }
+  }
+
+  function whenPlaced({ tag }: View, use: (placed: Placed) => void) {
+    setTimeout(() => {
+      const placed = places.get(tag)
+      if (placed) use(placed)
+    })
   }
 
   const clone = (view: View, children = [...view.children], props = {}): View => ({
@@ -68,11 +78,14 @@ function createRenderer(onDrawn: (views: View[]) => void) {
     completeRoot(_root: number, views: View[]) {
       Object.assign(board, { views, changedAt: Date.now() })
       onDrawn(views)
-      setTimeout(layOut)
+      if (!isWaiting) setTimeout(layOut)
+      isWaiting = true
     },
     registerEventHandler: (handler: typeof handleEvent) => void (handleEvent = handler),
-    measure: (_: View, callback: Callback) => callback(0, 0, size.width, 100, 0, 0),
-    measureInWindow: (_: View, callback: Callback) => callback(0, 0, size.width, 100),
+    measure: (view: View, callback: Callback) =>
+      whenPlaced(view, ({ layout, x, y }) => callback(layout.x, layout.y, layout.width, layout.height, x, y)),
+    measureInWindow: (view: View, callback: Callback) =>
+      whenPlaced(view, ({ layout, x, y }) => callback(x, y, layout.width, layout.height)),
   })
   return { board, fabric }
 }
@@ -81,6 +94,7 @@ type Options = {
   /** The permissions that an Android app declares; undefined for an iPhone. */
   permissions?: string[]
   isArabic: boolean
+  layout: Layout
   /** The contents of the app's storage and of the keychain. */
   stored: World
   secrets: World
@@ -91,28 +105,36 @@ type Options = {
 /** Installs a simulated native side of a phone, with as much of it as `checkPhone.ts` needs. */
 export function installNativeSide(
   world: World,
-  { permissions, isArabic, stored, secrets, request, onProblem }: Options,
+  { permissions, isArabic, layout, stored, secrets, request, onProblem }: Options,
 ) {
   const android = permissions && { permissions, onProblem }
   const reported = new Set<string>()
-  const { board, fabric } = createRenderer((views) => {
+  const { board, fabric } = createRenderer(layout, (views) => {
     for (const fault of faultsOf(views, Boolean(android))) {
       if (!reported.has(fault)) onProblem(fault)
       reported.add(fault)
     }
   })
+  const { size, insets } = layout
   const phone = { board, statusBar: 'default', waiting: 0 }
   const callable: World = {}
 
   let requests = 0
-  async function send(id: number, { method, url, headers, data, responseType }: World) {
+  async function exchange({ method, url, headers, data, responseType }: World) {
+    phone.waiting++
+    try {
+      const response = await request(url, { method, headers, body: data?.string || undefined })
+      const body = Buffer.from(await response.arrayBuffer()).toString(responseType === 'text' ? 'utf8' : 'base64')
+      return { response, body }
+    } finally {
+      phone.waiting--
+    }
+  }
+  async function send(id: number, asked: World) {
     const emit = (event: string, ...values: unknown[]) =>
       callable.RCTDeviceEventEmitter().emit(`didReceiveNetwork${event}`, [id, ...values])
-    phone.waiting++
-    const response = await request(url, { method, headers, body: data?.string || undefined })
-    const body = Buffer.from(await response.arrayBuffer()).toString(responseType === 'text' ? 'utf8' : 'base64')
-    phone.waiting--
-    emit('Response', response.status, Object.fromEntries(response.headers), url)
+    const { response, body } = await exchange(asked)
+    emit('Response', response.status, Object.fromEntries(response.headers), asked.url)
     emit('Data', body)
     callable.RCTDeviceEventEmitter().emit('didCompleteNetworkResponse', [id, null, false])
   }
@@ -161,7 +183,7 @@ export function installNativeSide(
         callback(Object.assign(stored, Object.fromEntries(pairs)) && null),
     }),
     RNCNetInfo: quiet({ getCurrentState: async () => ({ type: 'wifi', isConnected: true }) }),
-    RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame } }),
+    RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...size } } }),
     RNDeviceInfo: constants({}),
     RNGetRandomValues: { getRandomBase64: (length: number) => randomBytes(length).toString('base64') },
     SourceCode: constants({ scriptURL: 'file:///app.js' }),

@@ -9,12 +9,14 @@ import { startBank } from '../../sandbox/server'
 import loadSettings from '../../settings/load'
 import type { DevTools } from '../../src/core/app/dev/devTools'
 import { declaredPermissions } from './android'
-import { insets, installNativeSide } from './nativeSide'
-import { type View, viewsIn } from './views'
+import { createLayout, insets } from './layout'
+import { installNativeSide } from './nativeSide'
+import { textOf, type View, viewsIn } from './views'
 
 export type Platform = 'ios' | 'android'
 const configuredOrigin = new URL(loadSettings().API_URL!).origin
 const TIMEOUT = 30_000
+const sizes = { ios: { width: 390, height: 844 }, android: { width: 360, height: 800 } }
 
 /** Removes what Node has and phones lack. Their `Date` parses only ISO dates. */
 const REMOVE_UNSUPPORTED = `
@@ -35,7 +37,6 @@ const REMOVE_UNSUPPORTED = `
 `
 
 const wait = (time: number) => new Promise((done) => setTimeout(done, time))
-const textOf = (view: View): string => (view.props.text ?? '') + view.children.map(textOf).join('')
 
 /** Starts the app on the phone of a returning customer. `problems` collects everything that goes wrong. */
 export async function openPhone(platform: Platform, language: 'en' | 'ar') {
@@ -43,10 +44,12 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   const problems: string[] = []
   // The bank reports requests without a handler, and orders with missing or unknown fields, by console.error.
   console.error = (...words: unknown[]) => problems.push(words.join(' ').trim())
+  const bankUrl = (address: string) => address.replace(configuredOrigin, bank)
   const request: typeof fetch = (address, init) => {
     const url = String(address)
     if (!url.startsWith(configuredOrigin)) problems.push(`It asks ${url}, which is no address of the bank.`)
-    return fetch(url.replace(configuredOrigin, bank), init)
+    // Node refuses the phone's own kind of signal.
+    return fetch(bankUrl(url), { ...init, signal: undefined })
   }
   const setup = { lang: language, selected: true, notificationPermissionToBeDisplayed: false }
   const world = vm.createContext({
@@ -56,13 +59,14 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
   const phone = installNativeSide(world, {
     permissions: platform === 'android' ? declaredPermissions() : undefined,
     isArabic: language === 'ar',
+    layout: await createLayout(sizes[platform], language === 'ar'),
     stored: { 'persist:root': JSON.stringify({ app: JSON.stringify({ setup }) }) },
     secrets: { firstTime: 'false' },
     request,
     onProblem: (problem) => problems.push(problem),
   })
   for (const event of ['uncaughtException', 'unhandledRejection'])
-    process.on(event, (error) => problems.push(error?.stack ?? String(error)))
+    process.on(event, (error) => problems.push([error?.cause, error?.stack ?? error].filter(Boolean).join('\n')))
 
   vm.runInContext(REMOVE_UNSUPPORTED, world)
   const folder = `dist/phones/_expo/static/js/${platform}`
@@ -99,6 +103,7 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
     )
   return {
     problems,
+    bankUrl,
     until,
     tools: () => until(() => world.devTools as DevTools | undefined, 'devTools'),
     see: (text: string) => until(() => texts().some((one) => one.includes(text)), text),
@@ -114,9 +119,15 @@ export async function openPhone(platform: Platform, language: 'en' | 'ar') {
     },
     /** Waits until there is text and nothing changes any more, for up to three seconds. */
     async settle() {
-      const isBusy = () => phone.waiting > 0 || Date.now() - phone.board.changedAt < 50 || !texts(topScreen()).length
-      for (const end = Date.now() + 3000; Date.now() < end && isBusy(); ) await wait(10)
+      let seen = 0
+      // Counted rather than timed, as a busy machine may take a long time for one turn.
+      for (let calm = 0, end = Date.now() + 3000; Date.now() < end && calm < 5; await wait(10)) {
+        const isBusy = phone.waiting > 0 || phone.board.changedAt !== seen || !texts(topScreen()).length
+        calm = isBusy ? 0 : calm + 1
+        seen = phone.board.changedAt
+      }
     },
+    placed: () => phone.board.placed,
     /** The top screen: its texts, the colour of its top edge, and the style of the status bar. */
     look() {
       const parts = topScreen()
