@@ -1,16 +1,12 @@
 const { withMainActivity } = require('expo/config-plugins')
 const { adding } = require('./androidProject')
 
-const forgetOld = `    // If Android has ended the app, or opens it from the recent apps, it passes the link that first opened the app.
+const forgetOld = `    // Android passes an old link if it has ended the app, opens it from the recent apps, or recreates its window, e.g.
+    // after a change of the text size.
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (isFromHistory || (isFirst && savedInstanceState != null)) intent = android.content.Intent()
-    isFirst = false`
+    if (isFromHistory || savedInstanceState != null) intent = android.content.Intent()`
 const keepNew = `
-  private companion object {
-    var isFirst = true
-  }
-
-  // The link that was tapped arrives here then, before any script runs.
+  // The link that was tapped then arrives here, before any script asks for it.
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
