@@ -11,7 +11,8 @@ const { FOREGROUND, BACKGROUND, INACTIVE } = {
 }
 
 test.each([
-  ['an iPhone opens the app', ['inactive', 'active'], [INACTIVE, FOREGROUND]],
+  ['an iPhone opens the app', ['inactive', 'inactive', 'active'], [INACTIVE, FOREGROUND]],
+  ['an iPhone opens it from the background', ['background', 'inactive', 'active'], [BACKGROUND, INACTIVE, FOREGROUND]],
   ['a system overlay comes and goes', ['active', 'inactive', 'active'], [FOREGROUND, INACTIVE]],
   [
     'the app is left and opened again',

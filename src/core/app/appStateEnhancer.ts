@@ -6,26 +6,24 @@ import { APPSTATE, AppStateActions } from '@/core/state/appState'
 export const appStateEnhancer = (): StoreEnhancer => (createStore) => (reducer, preloadedState) => {
   const store = createStore(reducer, preloadedState)
   let last = ''
+  let isInForeground = false
 
   const report = (state: string | null | undefined) => {
     if (!state || state === last) return
-    const type = actionOf(state, last)
     last = state
+    const type = actionOf(state, isInForeground)
+    // An inactive app is still opening, or in the foreground behind a system overlay.
+    if (state !== APPSTATE.COLD) isInForeground = state === APPSTATE.ACTIVE
     if (type) store.dispatch({ type } as never)
   }
 
   AppState.addEventListener('change', report)
-  setTimeout(() => {
-    report(AppState.currentState)
-    // An iPhone reports an app that is just opening as inactive. No system overlay covers it.
-    if (last === APPSTATE.COLD) last = ''
-  }, 0)
+  setTimeout(() => report(AppState.currentState), 0)
   return store
 }
 
-function actionOf(state: string, last: string) {
-  // After the inactive state, e.g. behind a system overlay, the app is still in the foreground.
-  if (state === APPSTATE.ACTIVE) return last === APPSTATE.COLD ? undefined : AppStateActions.FOREGROUND
+function actionOf(state: string, wasInForeground: boolean) {
+  if (state === APPSTATE.ACTIVE) return wasInForeground ? undefined : AppStateActions.FOREGROUND
   if (state === APPSTATE.BACKGROUND) return AppStateActions.BACKGROUND
   if (state === APPSTATE.COLD) return AppStateActions.INACTIVE
   return undefined
