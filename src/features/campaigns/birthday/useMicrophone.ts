@@ -1,25 +1,30 @@
 import { requestRecordingPermissionsAsync, useAudioStream } from 'expo-audio'
 import { useEffect } from 'react'
+import { AppState } from 'react-native'
 
-/** Passes on the microphone's sound while mounted. Nothing is recorded. Without permission, it does nothing. */
+/**
+ * Passes on the microphone's sound while mounted and the app is active. Nothing is recorded. Without permission, it does
+ * nothing.
+ */
 export function useMicrophone(onFrame: (samples: Int16Array) => void) {
   const { stream } = useAudioStream({ encoding: 'int16', onBuffer: ({ data }) => onFrame(new Int16Array(data)) })
   useEffect(() => {
-    let isWanted = true
-    const stop = () => {
+    let isMounted = true
+    const isWanted = () => isMounted && AppState.currentState === 'active'
+    const update = async () => {
       try {
-        stream.stop()
+        if (isWanted()) await stream.start()
+        if (!isWanted()) stream.stop()
       } catch {
-        // The phone has already released the stream.
+        // There is no permission, or the phone has already released the stream.
       }
     }
-    requestRecordingPermissionsAsync()
-      .then(({ granted }) => (granted && isWanted ? stream.start() : undefined))
-      .then(() => isWanted || stop())
-      .catch(() => undefined)
+    const listener = AppState.addEventListener('change', update)
+    requestRecordingPermissionsAsync().then(update, () => undefined)
     return () => {
-      isWanted = false
-      stop()
+      isMounted = false
+      listener.remove()
+      update()
     }
   }, [stream])
 }
