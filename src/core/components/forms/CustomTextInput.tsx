@@ -141,10 +141,13 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const editable = native.editable !== false && !disabled
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus(), isOff: !editable }))
   const errorText = typeof error === 'string' && showErrorText ? error : ''
-  const labelId = useId()
   const [prefixWidth, setPrefixWidth] = useState(0)
   const followsValue = Boolean(prefix) && isRightToLeft()
   const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
+  const placeholder = raised || !label ? native.placeholder : undefined
+  const hint = native.accessibilityHint ?? (errorText || tip)
+  // Android reads the text or the placeholder instead of the label, unless it is a password. It always reads the hint.
+  const isLabelInHint = Platform.OS === 'android' && !isSecret && Boolean(text.shown || placeholder)
 
   const renderPrefix = () => (
     <View style={[inset, styles.prefix]}>
@@ -172,7 +175,6 @@ export function CustomTextInput(props: CustomTextInputProps) {
     <View style={[fullWidth && styles.fullWidth, { paddingTop }]}>
       <FieldFrame
         label={label}
-        labelId={labelId}
         onLabelHeight={onLabelHeight}
         raised={raised}
         state={error ? 'error' : focused ? 'focused' : undefined}
@@ -214,10 +216,8 @@ export function CustomTextInput(props: CustomTextInputProps) {
             placeholderTextColor={theme.get('category.gray.600')}
             cursorColor={theme.get('text')}
             accessibilityLabel={label || native.placeholder}
-            // Android reads a filled field without its `accessibilityLabel`, unless the text is hidden.
-            accessibilityLabelledBy={Platform.OS === 'android' && text.shown && !isSecret ? labelId : undefined}
-            accessibilityHint={errorText || tip}
             {...native}
+            accessibilityHint={isLabelInHint ? [label, hint].filter(Boolean).join(', ') : hint}
             {...{
               'aria-describedby': `${noteId} ${describedBy}`.trim(),
               'aria-invalid': Boolean(error),
@@ -230,7 +230,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             keyboardType={keyboardType}
             secureTextEntry={isSecret}
             editable={editable}
-            placeholder={raised || !label ? native.placeholder : undefined}
+            placeholder={placeholder}
             onChange={(event) => {
               text.takeCursor(event)
               native.onChange?.(event)

@@ -22,8 +22,6 @@ export const FIELD_OUTLINE = '#aaa'
 
 type Props = {
   label?: string
-  /** For the `accessibilityLabelledBy` of the field. */
-  labelId?: string
   /** From `useLabelRoom`, which reserves the space above the value. */
   onLabelHeight?: (height: number) => void
   /** Shows the label small above the value instead of in its place. */
@@ -41,7 +39,6 @@ type Props = {
 /** The box of every field: an outline, and a label that moves above the value. */
 export function FieldFrame({
   label,
-  labelId,
   onLabelHeight,
   raised,
   state,
@@ -60,9 +57,7 @@ export function FieldFrame({
       <View style={[styles.outline, strong, outlineColor ? { borderColor: outlineColor } : undefined]} />
       {left && <View style={styles.left}>{left}</View>}
       <View style={styles.middle}>
-        {!!label && (
-          <FieldLabel id={labelId} label={label} raised={raised} error={state === 'error'} onHeight={onLabelHeight} />
-        )}
+        {!!label && <FieldLabel label={label} raised={raised} error={state === 'error'} onHeight={onLabelHeight} />}
         {children}
       </View>
       {right && <View style={styles.right}>{right}</View>}
@@ -70,13 +65,13 @@ export function FieldFrame({
   )
 }
 
-type LabelProps = { id?: string; label: string; raised: boolean; error: boolean; onHeight?: (height: number) => void }
+type LabelProps = { label: string; raised: boolean; error: boolean; onHeight?: (height: number) => void }
 
 /**
  * Hidden from screen readers, which read the label from the field itself. Large text wraps, so the label is always
  * above the value then.
  */
-function FieldLabel({ id, label, error, onHeight, ...props }: LabelProps) {
+function FieldLabel({ label, error, onHeight, ...props }: LabelProps) {
   const styles = useStyles()
   const { fontScale } = useWindowDimensions()
   const isLarge = useLargeText()
@@ -95,7 +90,6 @@ function FieldLabel({ id, label, error, onHeight, ...props }: LabelProps) {
       ]}
     >
       <Text
-        id={id}
         numberOfLines={isLarge ? undefined : 1}
         color={error ? undefined : styles.labelColor.color}
         type={error ? 'error' : undefined}

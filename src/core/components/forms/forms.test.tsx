@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
+import { Platform } from 'react-native'
 import { useForm } from 'react-hook-form'
 import { Provider } from 'react-redux'
 import { legacy_createStore as createStore } from 'redux'
@@ -28,7 +29,10 @@ const show = (element: ReactElement) =>
   })
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
 const type = (label: string, text: string) =>
   userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).type(screen.getByLabelText(label), text)
@@ -219,6 +223,17 @@ test.each([
   show(<CustomTextInput label="Field" format={format} maxLength={format && 6} />)
   fireEvent.changeText(screen.getByLabelText('Field'), text)
   expect(screen.getByLabelText('Field').props.value).toBe(shown)
+})
+
+test.each([
+  ['an empty field', {}, 'In AED'],
+  ['a text', { value: '50' }, 'Amount, In AED'],
+  ['a placeholder', { placeholder: '0.00', prefix: 'AED' }, 'Amount, In AED'],
+  ['a password', { value: '50', secureTextEntry: true }, 'In AED'],
+])('on Android, the hint names a field where the label isn’t read: %s', (_, props, hint) => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  show(<CustomTextInput label="Amount" tip="In AED" {...props} />)
+  expect(screen.getByLabelText('Amount').props.accessibilityHint).toBe(hint)
 })
 
 test('a new PIN counts when both entries agree', () => {
