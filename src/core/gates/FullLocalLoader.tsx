@@ -14,6 +14,7 @@ export function FullLocalLoader({ size = 'large', color, caption }: Props) {
   return (
     <View
       style={[StyleSheet.absoluteFill, styles.veil]}
+      accessible
       role="progressbar"
       aria-busy
       aria-label={caption ?? t('kit.loading')}

@@ -163,7 +163,7 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
       )
     if (state?.loading)
       return (
-        <View role="progressbar" aria-label={t('kit.loading')} style={slab}>
+        <View accessible role="progressbar" aria-label={t('kit.loading')} style={slab}>
           <Skeleton containerStyle={styles.group}>
             <Bone style={styles.longBone} />
             <Bone style={styles.shortBone} />

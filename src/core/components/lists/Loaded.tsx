@@ -89,7 +89,7 @@ export function Loaded<Answer>({
   // `useRead` is loading from the first render on, so this is a response without data.
   if (state.retry && !loading) return nothing
   return (
-    <View role="progressbar" aria-label={t('kit.loading')}>
+    <View accessible role="progressbar" aria-label={t('kit.loading')}>
       {skeleton ?? <SkeletonRows />}
     </View>
   )

@@ -15,6 +15,8 @@ export function Loader({ size = 'large', color, caption, text }: Props) {
   return (
     <MotionView
       style={[styles.box, appearLate]}
+      // As one element, it would be read without its text.
+      accessible={!caption}
       aria-busy
       role="progressbar"
       aria-label={caption ?? text ?? t('kit.loading')}

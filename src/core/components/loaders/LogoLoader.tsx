@@ -44,6 +44,7 @@ export function LogoLoader({
     <Overlay loader>
       <View
         style={[StyleSheet.absoluteFill, opaque && veil]}
+        accessible
         role="progressbar"
         aria-busy
         aria-label={t('kit.loading')}

@@ -33,6 +33,7 @@ export function ProgressBar({
     <View
       aria-label={t('kit.progress')}
       {...rest}
+      accessible
       role="progressbar"
       accessibilityValue={{ min: 0, max: 100, now: Math.round(share * 100) }}
       style={{ height, borderRadius, backgroundColor, overflow: 'hidden' }}
