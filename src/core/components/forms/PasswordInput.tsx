@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
 import { execValidation } from './fieldRules'
 import { type CheckedValue, InputState, type ValidationRule } from './fieldTypes'
@@ -9,13 +10,30 @@ type Props = Omit<CustomTextInputProps, 'onChange' | 'secureTextEntry'> & {
   mode?: string
 }
 
-/** A password field whose text can be revealed. A caller that passes `onChangeText` also has to validate the text. */
-export function PasswordInput({ validation = [], onChange, mode: _mode, ...rest }: Props) {
+/**
+ * A password field whose text can be revealed. A caller that passes `onChangeText` also has to validate the text. A text
+ * longer than `maxLength` is refused with a message. A native limit would cut a pasted password, and the customer
+ * wouldn't notice.
+ */
+export function PasswordInput({
+  validation = [],
+  onChange,
+  onChangeText,
+  maxLength = Number.POSITIVE_INFINITY,
+  mode: _mode,
+  ...rest
+}: Props) {
+  const { t } = useTranslation()
   const [error, setError] = useState('')
-  const change = (value: string) => {
+  const [isTooLong, setIsTooLong] = useState(false)
+  const validate = (value: string) => {
     const state = { value, $error: execValidation(value, validation), $state: InputState.DIRTY }
     setError(state.$error)
     onChange?.(value, state)
+  }
+  const change = (text: string) => {
+    setIsTooLong(text.length > maxLength)
+    if (text.length <= maxLength) (onChangeText ?? validate)(text)
   }
   return (
     <CustomTextInput
@@ -23,8 +41,9 @@ export function PasswordInput({ validation = [], onChange, mode: _mode, ...rest 
       textContentType="password"
       autoCapitalize="none"
       error={error}
-      onChangeText={change}
       {...rest}
+      {...(isTooLong && { error: t('kit.tooLong', { most: maxLength }) })}
+      onChangeText={change}
       secureTextEntry
       showSecureText
     />

@@ -11,6 +11,7 @@ import { Checkbox } from './Checkbox'
 import { CustomTextInput } from './CustomTextInput'
 import { CustomTextInputWithController } from '../older/forms/CustomTextInputWithController'
 import { type FieldDefinition, TextInputVariant } from './fieldTypes'
+import { PasswordInput } from './PasswordInput'
 import { Pins } from './Pins'
 import { digitsOf } from './textFormats'
 import { Select } from '../older/forms/Select'
@@ -234,6 +235,15 @@ test.each([
   jest.replaceProperty(Platform, 'OS', 'android')
   show(<CustomTextInput label="Amount" tip="In AED" {...props} />)
   expect(screen.getByLabelText('Amount').props.accessibilityHint).toBe(hint)
+})
+
+test('a pasted password that is too long is refused, not cut', () => {
+  const onChangeText = jest.fn()
+  show(<PasswordInput label="Password" maxLength={8} value="Velmora2" onChangeText={onChangeText} />)
+  fireEvent.changeText(screen.getByLabelText('Password'), 'Velmora2!')
+  expect(screen.getByText('Please enter no more than 8 characters')).toBeTruthy()
+  expect(screen.getByDisplayValue('Velmora2')).toBeTruthy()
+  expect(onChangeText).not.toHaveBeenCalled()
 })
 
 test('a new PIN counts when both entries agree', () => {

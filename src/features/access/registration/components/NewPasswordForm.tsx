@@ -38,21 +38,16 @@ export function NewPasswordForm({
   const [confirmation, setConfirmation] = useState('')
   const [error, checkLater] = useInlineError('newPassword', loginId)
   const [isMismatch, setMismatch] = useState(false)
-  const [full, setFull] = useState<'password' | 'confirmation'>()
   const again = useRef<CustomTextInputRef>(null)
 
   const rules = passwordConfig(password, loginId)
   const isSame = password === confirmation
   const isUsername = username !== '' && username === password
-  const secret = { autoComplete: 'new-password', textContentType: 'newPassword' } as const
-
-  /** Ignores what is too long and says so: `maxLength` would cut a password unseen, and nobody could log in with it. */
-  const limited = (field: typeof full, change: (text: string) => void) => (text: string) => {
-    const isTooLong = text.length > PASSWORD_LENGTH
-    setFull(isTooLong ? field : undefined)
-    if (!isTooLong) change(text)
-  }
-  const tooLong = t('kit.tooLong', { most: PASSWORD_LENGTH })
+  const secret = {
+    autoComplete: 'new-password',
+    textContentType: 'newPassword',
+    maxLength: PASSWORD_LENGTH,
+  } as const
 
   const confirm = () => {
     if (isUsername) setMismatch(true)
@@ -68,15 +63,15 @@ export function NewPasswordForm({
         autoFocus={autoFocus}
         onNext={() => again.current?.focusTextInput()}
         value={password}
-        onChangeText={limited('password', (text) => {
+        onChangeText={(text) => {
           checkLater(text)
           setMismatch(false)
           setPassword(text)
-        })}
+        }}
         onBlur={() => {
           if (confirmation && !isSame) setMismatch(true)
         }}
-        error={full === 'password' ? tooLong : error || false}
+        error={error || false}
       />
       <RuleList rules={rules} />
       <PasswordInput
@@ -84,16 +79,12 @@ export function NewPasswordForm({
         ref={again}
         label={confirmInputLabelText}
         value={confirmation}
-        onChangeText={limited('confirmation', (text) => {
+        onChangeText={(text) => {
           setMismatch(false)
           setConfirmation(text)
-        })}
+        }}
         onBlur={() => setMismatch(!isSame)}
-        error={
-          full === 'confirmation'
-            ? tooLong
-            : isMismatch && t(isUsername && isSame ? 'signup.password.unPwMatching' : 'signup.password.notMatch')
-        }
+        error={isMismatch && t(isUsername && isSame ? 'signup.password.unPwMatching' : 'signup.password.notMatch')}
       />
       <StepButton
         text={t('signup.password.cta')}
