@@ -4,6 +4,7 @@ import { selectAuthCard } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import SetPasswordScreen from '../registration/screens/SetPasswordScreen'
 import type { CardAuthType } from '../shared/types'
+import ChangeUsernameScreen from './screens/ChangeUsernameScreen'
 import RetrieveUsernameScreen from './screens/RetrieveUsernameScreen'
 import { passwordReset, usernameRetrieval } from './state'
 
@@ -30,6 +31,13 @@ test('a new password is sent only when both entries are the same and differ from
   expect(resets()).toEqual([])
   choose('Velmora2!')
   expect(resets()).toEqual([{ identifier: 'id', password: 'Velmora2!' }])
+})
+
+test('a user name that is too long is refused, not cut to another one', () => {
+  renderScreen(ChangeUsernameScreen)
+  fireEvent.changeText(screen.getByLabelText('User name'), 'maryam.alzaabi9')
+  fireEvent.changeText(screen.getByLabelText('User name'), 'maryam.alzaabi90')
+  expect(screen.getByDisplayValue('maryam.alzaabi9')).toBeTruthy()
 })
 
 test('a password that was used before leaves the customer on the step; any other refusal ends it', async () => {

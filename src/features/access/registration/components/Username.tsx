@@ -47,6 +47,8 @@ export function Username({
 
   const change = (typed: string) => {
     const text = typed.trim()
+    // A pasted name isn't cut to another one. The first rule in the list says how long it may be.
+    if (text.length > USERNAME_LENGTH) return
     checkLater(text)
     setUsername(text)
   }
@@ -71,7 +73,6 @@ export function Username({
         autoCorrect={false}
         autoComplete="username-new"
         textContentType="username"
-        maxLength={USERNAME_LENGTH}
       />
       <RuleList rules={rules} asking={userAvailbilityLoading ? 'usernameAvailable' : undefined} />
       <StepButton text={btnText ?? t('signup.username.cta')} disabled={!UsernameFormValid(rules)} onPress={choose} />
