@@ -1,4 +1,4 @@
-import { Icon, ICON_SIZE, InfoMessageRow, Section } from '@/core/components'
+import { Icon, ICON_SIZE, InfoMessageRow, Section, Touchable } from '@/core/components'
 import { CardIcon, CashIcon } from '@/core/components/icons/drawings'
 import { textsIn } from '@/core/i18n/texts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -7,9 +7,11 @@ import {
   ROUTE_ORVANA_TO_CARD_FAIL,
   ROUTE_ORVANA_TO_CARD_REVIEW,
   ROUTE_ORVANA_TO_CARD_SUCCESS,
+  ROUTE_ORVANA_TO_CARD_TNC,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { Emphasised } from '../../shared/Emphasised'
 import { lookInStatement } from '../../shared/results'
 import { Conversion, ConversionTile } from '../../shared/tiles'
 import { useWorth } from '../../shared/useWorth'
@@ -63,7 +65,9 @@ export default function PayToCardReview({ navigation, route }: ScreenProps<typeo
           desc={`${text('review.cardNumberLabel')}${card.cardNo}`}
         />
       </Section>
-      <InfoMessageRow infoMessage={text('review.informationBox')} />
+      <Touchable role="link" onPress={() => navigation.navigate(ROUTE_ORVANA_TO_CARD_TNC)}>
+        <InfoMessageRow infoMessage={<Emphasised text={text('review.informationBox')} />} />
+      </Touchable>
     </ReviewPage>
   )
 }
