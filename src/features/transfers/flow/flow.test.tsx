@@ -174,6 +174,17 @@ it.each([
 })
 
 it.each([
+  ['AED', 'USD', 3.67250001, 367.25, 'AED per USD'],
+  ['USD', 'AED', 0.27229408, 27.23, 'USD per AED'],
+  ['USD', 'AED', 3.67250001, 27.23, 'AED per USD'],
+])('shows the rate from %s to %s, %d, as it comes', (currency, transactionCurrency, exchangeRate, debit, unit) => {
+  const data = { accountCurrencyAmount: debit, exchangeRate }
+  const amount = { transactionAmount: 100, transactionCurrency, fxDeal: '', data }
+  const [rate] = priceRowsOf({ serviceTypeCode: 'SWIFT', source: { ...dollars, currency } }, amount, undefined, t)
+  expect(rate).toMatchObject({ value: exchangeRate, note: unit })
+})
+
+it.each([
   ['AED', 'AED', 1.05, false],
   ['AED', 'USD', 0, true],
   // The charges are in dirhams.

@@ -62,14 +62,14 @@ export function priceRowsOf(
   ]
   const label = t('moneyTransfer.review.exchangeRate')
 
-  const rateRow = (rate: number) =>
-    isQuickRemit
-      ? { label, value: quickRemitRate(rate, srcCurrency, destCurrency) }
-      : isCrossCurrency && {
-          label,
-          value: rate,
-          note: t('moneyTransfer.review.rateUnit', { srcCurrency, transactionCurrency }),
-        }
+  const rateRow = (rate: number) => {
+    if (isQuickRemit) return { label, value: quickRemitRate(rate, srcCurrency, destCurrency) }
+    if (!isCrossCurrency) return false
+    // The rate comes without its currencies, but the debit tells which of them it is a price in.
+    const isPriceOfSent = rate > 1 === data.accountCurrencyAmount > amtInfo.transactionAmount
+    const [price, one] = isPriceOfSent ? [srcCurrency, transactionCurrency] : [transactionCurrency, srcCurrency]
+    return { label, value: rate, note: t('moneyTransfer.review.rateUnit', { price, one }) }
+  }
   return [
     !!exchangeRate && rateRow(exchangeRate),
     charge !== undefined && {
