@@ -12,6 +12,7 @@ export const DateWheel = ({ onChange, ...rest }: DateWheelProps) => (
     mode="date"
     display="spinner"
     testID="dateTimePicker"
+    // Not `timeZoneOffsetInMinutes={0}`: an iPhone ignores an offset of 0 and uses its own time zone.
     timeZoneName="GMT"
     locale={currentLanguage()}
     {...rest}
