@@ -162,25 +162,27 @@ test.each([
   expect(hiddenEnds(measures)).toEqual({ above, below })
 })
 
-test('the error under the focused field isn’t left behind the keyboard', () => {
+test('the input in which the customer types isn’t left behind the keyboard, with the error under it', () => {
   jest.useFakeTimers()
   const scrollTo = jest.fn()
   const input = { measureLayout: (_: unknown, report: (...box: number[]) => void) => report(0, 400, 300, 50) }
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(input as never)
   show(<EdgedScroll ref={(view) => void (view && Object.assign(view, { getInnerViewRef: () => ({}), scrollTo }))} />)
   const view = screen.UNSAFE_getByType(ScrollView)
-  const shrink = (height: number) => {
-    fireEvent(view, 'layout', { nativeEvent: { layout: { height } } })
+  const targetAfter = (event: string, data: object) => {
+    scrollTo.mockClear()
+    fireEvent(view, event, data)
     jest.runAllTimers()
+    return scrollTo.mock.lastCall?.[0].y
   }
+  const shrink = (height: number) => targetAfter('layout', { nativeEvent: { layout: { height } } })
+  const end = 400 + 50 + 24
   shrink(700)
-  fireEvent(view, 'focus')
-  expect(scrollTo).not.toHaveBeenCalled()
-  shrink(350)
-  expect(scrollTo.mock.lastCall[0].y).toBeGreaterThanOrEqual(400 + 50 + 24 - 350)
-  scrollTo.mockClear()
-  fireEvent(view, 'scrollBeginDrag')
-  shrink(300)
-  expect(scrollTo).not.toHaveBeenCalled()
+  expect(targetAfter('focus', { target: input })).toBeUndefined()
+  expect(shrink(350)).toBeGreaterThanOrEqual(end - 350)
+  targetAfter('scrollBeginDrag', {})
+  expect(shrink(300)).toBeUndefined()
+  expect(targetAfter('change', { target: 'a switch' })).toBeUndefined()
+  expect(targetAfter('change', { target: input })).toBeGreaterThanOrEqual(end - 300)
   jest.useRealTimers()
 })

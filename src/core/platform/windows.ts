@@ -21,6 +21,11 @@ const page = newLayer()
 const LayerContext = createContext(page)
 export const WindowLayer = LayerContext.Provider
 export const useIsInWindow = () => useContext(LayerContext) !== page
+/** Returns a function that tells whether a window covers the surrounding page or window. */
+export function useIsCovered() {
+  const layer = useContext(LayerContext)
+  return () => layer.openCount > 0
+}
 export const useNewLayer = () => useState(newLayer)[0]
 
 let openCount = 0

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react'
 import {
+  PixelRatio,
   Platform,
   ScrollView,
   type ScrollViewInstance,
@@ -11,6 +12,7 @@ import {
   type ViewProps,
 } from 'react-native'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useIsCovered } from '@/core/platform/windows'
 import { RevealContext } from './pageParts'
 
 type Measures = { offset: number; room: number; content: number }
@@ -85,39 +87,42 @@ export function Edges({ ref, above = true, below = true, style, children }: Edge
 /** The height of the line under a field, which may show an error in two lines. */
 const NOTE_HEIGHT = 48
 
-/** The time in which a page shrinks on an iPhone while the keyboard opens. Until then it can't scroll to its new end. */
-const KEYBOARD_TIME = 300
+/** Until the keyboard has opened, an iPhone's page can't scroll to its new end. This takes 250 milliseconds. */
+const KEYBOARD_TIME = 400
 
 /**
- * Keeps the focused input visible, together with the line under it. Phones only scroll to the input itself, and an iPhone
- * not even to that if it has several lines.
+ * Keeps the input in which the customer types visible, together with the line under it. Phones only scroll to the input
+ * itself, and an iPhone not even to that if it has several lines.
  */
-function useFocusedInput(view: RefObject<ScrollViewInstance | null>, edges: RefObject<Tracker | null>) {
-  const focused = useRef<ReturnType<typeof TextInput.State.currentlyFocusedInput>>(null)
+function useTypingInSight(view: RefObject<ScrollViewInstance | null>, edges: RefObject<Tracker | null>) {
+  const input = useRef<unknown>(null)
+  const isCovered = useIsCovered()
   const show = () => {
     const content = view.current?.getInnerViewRef()
-    if (!content) return
-    focused.current?.measureLayout(content, (_x, y, _width, height) => {
+    // The events of a sheet also bubble to the page that opened it.
+    if (!content || !input.current || isCovered()) return
+    const focused = TextInput.State.currentlyFocusedInput()
+    if (focused !== input.current) return
+    focused?.measureLayout(content, (_x, y, _width, height) => {
       const { offset, room } = edges.current!()
-      // In an input that is higher than the room, the customer may be typing at the end.
-      const target = y + height + NOTE_HEIGHT - room
+      const target = y + height + NOTE_HEIGHT * PixelRatio.getFontScale() - room
       if (target > offset) view.current?.scrollTo({ y: target })
     })
   }
-  const forget = () => {
-    focused.current = null
+  const showSoon = () => void setTimeout(show, KEYBOARD_TIME)
+  const follow = ({ target }: { target: unknown }) => {
+    input.current = target
+    showSoon()
+  }
+  /** An input keeps the focus while the customer scrolls to another part of the page and uses that. */
+  const leave = () => {
+    input.current = null
   }
   return {
-    show,
-    listeners: Platform.OS !== 'web' && {
-      onFocus: () => {
-        focused.current = TextInput.State.currentlyFocusedInput()
-        show()
-      },
-      onBlur: forget,
-      // An input keeps the focus while the customer scrolls to another part of the page and uses that.
-      onScrollBeginDrag: forget,
-    },
+    showSoon,
+    leave,
+    // These events bubble. The input may grow with each change.
+    listeners: Platform.OS !== 'web' && { onFocus: follow, onChange: follow, onScrollBeginDrag: leave },
   }
 }
 
@@ -134,8 +139,9 @@ export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref
   const { listeners, edges } = useScrollEdges(scroll)
   const view = useRef<ScrollViewInstance>(null)
   useImperativeHandle(ref, () => view.current!)
-  const input = useFocusedInput(view, edges)
+  const typing = useTypingInSight(view, edges)
   const reveal = (part: ViewInstance) => {
+    typing.leave()
     const content = view.current?.getInnerViewRef()
     // After the layout of the errors above it.
     if (content)
@@ -148,16 +154,12 @@ export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref
           ref={view}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={50}
-          {...input.listeners}
+          {...typing.listeners}
           {...scroll}
           {...listeners}
           onLayout={(event) => {
             listeners.onLayout?.(event)
-            setTimeout(input.show, KEYBOARD_TIME)
-          }}
-          onContentSizeChange={(width, height) => {
-            listeners.onContentSizeChange?.(width, height)
-            input.show()
+            typing.showSoon()
           }}
         />
       </RevealContext>
