@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { changeAmount, type TypedAmount } from './amountText'
 import type { CustomTextInputProps } from './CustomTextInput'
@@ -47,7 +47,7 @@ export function useTypedText({
 
   // A busy phone reports several changes at once, before the field is rendered again.
   const reported = useRef<string>(undefined)
-  useEffect(() => {
+  useLayoutEffect(() => {
     reported.current = undefined
   })
 
