@@ -105,7 +105,7 @@ export function OpenSheet({
       <Animated.View
         style={[
           styles.sheet,
-          { minHeight, maxHeight, paddingBottom: footer ? bottom : Math.max(bottom, 12), paddingEnd: end },
+          { minHeight, maxHeight, paddingBottom: footer ? bottom : bottom + 12, paddingEnd: end },
           color ? { backgroundColor: color } : undefined,
           style,
           sheetStyle,
@@ -146,7 +146,8 @@ export function OpenSheet({
       <GestureHandlerRootView style={styles.fill}>
         <OverlayHost>
           <Animated.View style={[StyleSheet.absoluteFill, backdrop && styles.dim, dimStyle]} />
-          <AboveKeyboard style={[styles.fill, { paddingTop: top }]}>
+          {/* An iPhone's keyboard also covers the space for the home indicator. */}
+          <AboveKeyboard keyboardVerticalOffset={-bottom} style={[styles.fill, { paddingTop: top }]}>
             {useViewInContent || keepsTaps ? (
               <View ref={area} testID={keepsTaps ? undefined : 'dismissSlideUpModal'} style={styles.area}>
                 {keepsTaps && (

@@ -57,7 +57,14 @@ export function Sheet({
       // A new title is the sheet's next step, which a double press on the button before must not confirm.
       footer={foot && <InputLock key={title}>{foot}</InputLock>}
     >
-      <View style={[styles.content, sheet.scrolls === false && styles.shrinks, !text && !!children && styles.apart]}>
+      <View
+        style={[
+          styles.content,
+          foot && styles.aboveFoot,
+          sheet.scrolls === false && styles.shrinks,
+          !text && !!children && styles.apart,
+        ]}
+      >
         {!!text && (
           <Text heighted grey testID={testIDs?.text}>
             {text}
@@ -71,7 +78,8 @@ export function Sheet({
 
 const styles = StyleSheet.create({
   heading: { gap: 12, paddingVertical: spacing.sm, alignItems: 'flex-start' },
-  content: { gap: spacing.md, paddingBottom: 12 },
+  content: { gap: spacing.md },
+  aboveFoot: { paddingBottom: 12 },
   apart: { paddingTop: spacing.sm },
   shrinks: { flexShrink: 1 },
 })

@@ -21,7 +21,7 @@ type Props = {
 export function GroundPage({ header, children, footer }: Props) {
   const theme = useTheme()
   const { top, bottom } = useSafeAreaInsets()
-  const foot = { paddingBottom: Math.max(bottom, spacing.lg) }
+  const foot = { paddingBottom: Math.max(bottom + 12, spacing.lg) }
   return (
     <ThemeProvider theme={groundTheme(theme)}>
       <LightStatusBar />
