@@ -116,7 +116,15 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
           }}
         />
       )}
-      <BankCodeField key={type} type={type} selectedCountry={selectedCountry} {...words} {...form.text(type)} />
+      <BankCodeField
+        key={type}
+        type={type}
+        selectedCountry={selectedCountry}
+        {...words}
+        {...form.text(type)}
+        // The form's other codes aren't on the page.
+        onNext={undefined}
+      />
       {isAbroad && !needsBank && (
         <ListRow
           icon={<SearchIcon />}
