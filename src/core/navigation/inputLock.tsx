@@ -7,7 +7,7 @@ const LockContext = createContext<(() => () => void) | undefined>(undefined)
  * Wraps each screen and each sheet, and locks its fields while a request is pending there. The request contains the
  * input from before, so later changes would be silently ignored.
  */
-export function InputLock({ children }: { children: ReactNode }) {
+export function InputLock({ locked = false, children }: { locked?: boolean; children: ReactNode }) {
   const isOuterLocked = useContext(LockedContext)
   // A sheet that opens while the screen is locked has its own input, so it isn't locked.
   const [openedWhileLocked] = useState(isOuterLocked)
@@ -18,7 +18,7 @@ export function InputLock({ children }: { children: ReactNode }) {
   })
   return (
     <LockContext value={lock}>
-      <LockedContext value={lockCount > 0 || (isOuterLocked && !openedWhileLocked)}>{children}</LockedContext>
+      <LockedContext value={locked || lockCount > 0 || (isOuterLocked && !openedWhileLocked)}>{children}</LockedContext>
     </LockContext>
   )
 }

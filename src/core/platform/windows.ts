@@ -63,13 +63,15 @@ export function useWindowState(isWanted: boolean, isUninvited = false): 'open' |
       update(layer)
     }
   }, [isWanted, isUninvited, layer, id])
-  return useSyncExternalStore(subscribe, () => {
+  const state = useSyncExternalStore(subscribe, () => {
     const newest = layer.requests.at(-1)
     if (!newest || areSuspended) return 'closed'
     if (canStack && !isUninvited && layer.requests.includes(id)) return 'open'
     if (newest !== id) return 'replaced'
     return layer.next === id ? 'open' : 'closed'
   })
+  // The effect withdraws the request only after this render, whose content may be cleared already.
+  return state === 'open' && !isWanted ? 'closed' : state
 }
 
 /** Counts a window while it is visible. */

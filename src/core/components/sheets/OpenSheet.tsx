@@ -115,7 +115,7 @@ export function OpenSheet({
         onAccessibilityEscape={close}
       >
         {topbar && <HBar />}
-        <InputLock>
+        <InputLock locked={!visible}>
           <Content leaving={!visible}>
             {header}
             {scrolls ? (

@@ -3,6 +3,8 @@ import { Modal, Text } from 'react-native'
 import { noteTouch, openPhoneWindow } from '@/core/platform/phoneWindow'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { OpenSheet } from './OpenSheet'
 import { SlideUp, type SlideUpProps } from './SlideUp'
 
 const open = (props: SlideUpProps, content = 'Content') => (
@@ -38,6 +40,32 @@ test('opens and closes with `visible`', () => {
   expect(screen.getByText('Content')).toBeTruthy()
   rerender(open({ visible: false }))
   expect(screen.queryByText('Content')).toBeNull()
+})
+
+test('a closing sheet keeps what it has shown, and can’t be pressed', () => {
+  const shown: (string | undefined)[] = []
+  const Name = ({ name }: { name?: string }) => void shown.push(name)
+  const sheet = (name?: string) => (
+    <ThemeProvider theme={segmentThemes.CONV}>
+      <SlideUp visible={Boolean(name)}>
+        <Name name={name} />
+      </SlideUp>
+    </ThemeProvider>
+  )
+  const { rerender } = render(sheet('Sara'))
+  rerender(sheet())
+  expect(new Set(shown)).toEqual(new Set(['Sara']))
+
+  const remove = jest.fn()
+  rerender(
+    <ThemeProvider theme={segmentThemes.CONV}>
+      <OpenSheet visible={false} onGone={() => undefined}>
+        <Touchable aria-label="Delete Sara" onPress={remove} />
+      </OpenSheet>
+    </ThemeProvider>,
+  )
+  fireEvent.press(screen.getByLabelText('Delete Sara'))
+  expect(remove).not.toHaveBeenCalled()
 })
 
 test('the newer of two sheets shows unless it is uninvited, and a nested one shows with its parent', () => {
