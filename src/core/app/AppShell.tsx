@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { StatusBar, View } from 'react-native'
+import { type GestureResponderEvent, StatusBar, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { logFirebaseEvent } from '@/core/analytics/providers/firebase'
 import { showInAppMessages } from '@/core/analytics/providers/moengage'
@@ -17,6 +17,7 @@ import { NetworkGate } from '@/core/gates/NetworkGate'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { listenToBackKey } from '@/core/navigation/backKey'
 import { pressBackKey } from '@/core/navigation/backPresses'
+import { noteRepeatedTouch } from '@/core/navigation/doublePress'
 import { forgetKeptLink, linking } from '@/core/navigation/linking'
 import { isSignInComplete, setTopLevelNavigator } from '@/core/navigation/navigationService'
 // Imported here and not with the first link, because it tracks when the app was last resumed.
@@ -91,6 +92,11 @@ export function AppShell() {
     setTimeout(() => dispatch(checkAppUpdate()), UPDATE_CHECK_DELAY)
   }
 
+  const onTouch = (event: GestureResponderEvent) => {
+    noteTouch?.()
+    noteRepeatedTouch(event)
+  }
+
   const direction = isRightToLeft(setup.lang) ? 'rtl' : 'ltr'
   return (
     <NavigationContainer
@@ -107,7 +113,7 @@ export function AppShell() {
       initialState={initialState}
     >
       {/* In a browser `start` and `end` follow the direction of the surrounding view. */}
-      <View style={{ flex: 1 }} {...{ dir: direction }} onTouchStart={noteTouch}>
+      <View style={{ flex: 1 }} {...{ dir: direction }} onTouchStart={onTouch}>
         {/* Android's default icons are white. A page with a dark top sets light icons while it is focused. */}
         <StatusBar barStyle="dark-content" />
         <ThemeProvider theme={getSelectedTheme(setup)}>

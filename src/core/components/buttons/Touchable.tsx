@@ -21,8 +21,8 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
   pressedOpacity?: number
   /** Only changes what the page shows, so there is no entry that leaving the page would lose. */
   isFilter?: boolean
-  /** May be pressed again at once on the next page, like the back arrow. */
-  repeats?: boolean
+  /** By default the surrounding screen or sheet. A double press only counts at the place where it began. */
+  place?: string
 }
 
 /** Enlarges the touch target of a small element without changing the layout. */
@@ -38,18 +38,18 @@ export function Touchable({
   disabled,
   onPress,
   isFilter,
-  repeats = false,
+  place,
   ...rest
 }: TouchableProps) {
   const isLocked = useIsInputLocked()
-  const place = usePlace()
+  const surrounding = usePlace()
   const navigation = useContext(NavigationContext)
   const markDirty = useMarkDirty()
   const isEntry = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
   const press: typeof onPress =
     onPress &&
     ((event) => {
-      if (isLeftOver(event, repeats || place)) return
+      if (isLeftOver(event, place ?? surrounding)) return
       // On a phone, a page that was left can be pressed until the next one has moved in: its order would be sent again.
       if (isLocked || navigation?.isFocused() === false) return
       if (isEntry) markDirty()

@@ -102,7 +102,8 @@ export function AppHeader({
             : (left ?? (
                 <Icon
                   touchable
-                  repeats
+                  // Several quick presses go back several pages.
+                  place="back"
                   size={ICON_SIZE.L}
                   colour={ink}
                   disabled={disableLeft}

@@ -1,11 +1,10 @@
-import type { ReactElement, ReactNode } from 'react'
+import { Fragment, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { Icon, type IconProps } from '@/core/components/icons/Icon'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { InputLock } from '@/core/navigation/inputLock'
 import { SheetTitle } from './SheetTitle'
 import { SlideUp, type SlideUpProps } from './SlideUp'
 
@@ -54,8 +53,8 @@ export function Sheet({
       {...sheet}
       dismissable={sheet.dismissable !== false && !isWaiting}
       header={heading}
-      // A new title is the sheet's next step, which a double press on the button before must not confirm.
-      footer={foot && <InputLock key={title}>{foot}</InputLock>}
+      // A new title is the sheet's next step, with new buttons, so that a double press doesn't reach them.
+      footer={foot && <Fragment key={title}>{foot}</Fragment>}
     >
       <View
         style={[
