@@ -8,7 +8,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { motion } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
@@ -56,13 +56,15 @@ export function Pager({
   }
 
   useEffect(() => {
-    const way = pageOffset(index, target.get(), count, loop)
-    if (!way) return
-    // On phones, `get` still returns the old value right after `set`.
-    const end = target.get() + way
-    target.set(end)
     const duration = prefersReducedMotion() ? 0 : motion.slow
-    position.set(withTiming(end, { duration, easing: Easing.out(Easing.cubic) }))
+    // On the UI thread, because phones may still return the old value of `target` elsewhere.
+    scheduleOnUI(() => {
+      const way = pageOffset(index, target.get(), count, loop)
+      if (!way) return
+      const end = target.get() + way
+      target.set(end)
+      position.set(withTiming(end, { duration, easing: Easing.out(Easing.cubic) }))
+    })
   }, [index, count, loop, position, target])
 
   const swipe = Gesture.Pan()
