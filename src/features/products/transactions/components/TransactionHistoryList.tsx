@@ -190,7 +190,12 @@ export function TransactionHistoryList({
             <Spacer size="xl" />
           ) : (
             failure || (
-              <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
+              <ActivityIndicator
+                animating={loading}
+                aria-label={t('kit.loading')}
+                color={theme.get('action')}
+                style={styles.more}
+              />
             )
           )
         }
