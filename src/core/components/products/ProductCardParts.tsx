@@ -65,7 +65,9 @@ export function StackCount({ count }: { count?: number | string }) {
   return (
     <View style={styles.badge}>
       <CardsIcon width={16} height={16} />
-      <Text variant="buttonLink3">{t('global.supplementaryCards', { count: Number(count) })}</Text>
+      <Text wrap variant="buttonLink3">
+        {t('global.supplementaryCards', { count: Number(count) })}
+      </Text>
     </View>
   )
 }
@@ -106,6 +108,7 @@ const styles = StyleSheet.create({
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
+    flexShrink: 1,
     gap: 3,
     backgroundColor: '#dde0e9',
     borderRadius: radius.xs + 1,
