@@ -40,6 +40,7 @@ export function DebitCardChoice({ text, value, onChange, picture, holder }: Prop
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, alignSelf: 'center', borderRadius: radius.lg, overflow: 'hidden' },
+  // Cards are printed from left to right in every language.
+  card: { ...CARD, direction: 'ltr', alignSelf: 'center', borderRadius: radius.lg, overflow: 'hidden' },
   holder: { position: 'absolute', left: spacing.lg, bottom: spacing.md },
 })
