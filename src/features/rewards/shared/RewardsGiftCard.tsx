@@ -39,7 +39,8 @@ export function RewardsGiftCard({ voucher, title, figure, orvanaCostText }: Prop
         loader={null}
         resizeMode="cover"
         style={styles.design}
-        containerProps={{ style: StyleSheet.absoluteFill }}
+        // Phones would subtract the card's padding from a height of 100%.
+        containerProps={{ height: 'auto', style: StyleSheet.absoluteFill }}
       />
       <Text variant="subtitle2" color={color}>
         {title}
