@@ -59,6 +59,7 @@ export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSele
           {namesWithin(region.span).map((place) => (
             <Text
               key={place.name}
+              aria-hidden
               variant="paragraph5"
               align="center"
               color={groundColours.name}
