@@ -40,7 +40,9 @@ export async function startBank({
   port?: number
   bank?: Bank
 } = {}) {
-  const server = createServer((request, response) => {
+  // Only clients close idle connections. A test runs its client and its bank in one process: if that is busy for some
+  // seconds, the server would close a connection whose next request it hasn't read yet.
+  const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
     handle(bank, request, response).catch((error) => {
       console.error(error)
       send(request, response, { status: 500, body: { errorCode: 'SANDBOX_FAULT', message: String(error) } })
