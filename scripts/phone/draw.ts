@@ -1,6 +1,7 @@
 /**
  * Draws rendered views in Chromium, each at its place on the phone. What a phone itself draws stays empty: animations,
- * maps, web pages, gradients, switches and sliders.
+ * maps, web pages, gradients, switches and sliders, and so do the bundle's own pictures. Whatever moves stands where it
+ * starts: sheets below the screen, for example. The text of a field lies at its upper edge rather than in the middle.
  */
 import { readdirSync, readFileSync } from 'node:fs'
 import { openBrowser } from '../browser'

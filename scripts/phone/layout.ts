@@ -159,7 +159,7 @@ export async function createLayout({ width, height }: { width: number; height: n
     root.freeRecursive()
     return found
   }
-  return { place, insets, size: { width, height, scale: 3, fontScale: 1 } }
+  return { place, size: { width, height, scale: 3, fontScale: 1 } }
 }
 
 export type Layout = Awaited<ReturnType<typeof createLayout>>

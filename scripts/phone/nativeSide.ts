@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { isDeepStrictEqual } from 'node:util'
 import { androidExpoModules, androidModules } from './android'
 import { FRIEND } from './friend'
-import type { Layout, Placed } from './layout'
+import { insets, type Layout, type Placed } from './layout'
 import { constants, quiet, type World } from './quiet'
 import { faultsOf, type View } from './views'
 
@@ -27,23 +27,22 @@ const allOf = (names: string) =>
   )
 
 /** Receives the rendered views from the scripts, and sends them the events of views. */
-function createRenderer({ place, insets }: Layout, onDrawn: (views: View[]) => void) {
+function createRenderer({ place }: Layout, onDrawn: (views: View[]) => void) {
   const board = { views: [] as View[], placed: [] as Placed[], changedAt: 0, fire }
   let handleEvent: (handle: unknown, event: string, payload: object) => void
   function fire({ handle, tag }: View, event: string, payload: object = {}) {
     handleEvent(handle, event, { ...payload, target: tag })
   }
 
-  const places = new Map<number, Placed>()
+  let places = new Map<number, Placed>()
   let isWaiting = false
   function layOut() {
     isWaiting = false
+    const before = places
     board.placed = place(board.views)
-    for (const placed of board.placed) {
-      const { view, layout } = placed
-      const last = places.get(view.tag)?.layout
-      places.set(view.tag, placed)
-      if (last && isDeepStrictEqual(layout, last)) continue
+    places = new Map(board.placed.map((placed) => [placed.view.tag, placed]))
+    for (const { view, layout } of board.placed) {
+      if (isDeepStrictEqual(layout, before.get(view.tag)?.layout)) continue
       if (view.props.onLayout) fire(view, 'topLayout', { layout })
       if (view.name === 'RNCSafeAreaProvider') fire(view, 'topInsetsChange', { insets, frame: layout })
     }
@@ -115,28 +114,23 @@ export function installNativeSide(
       reported.add(fault)
     }
   })
-  const { size, insets } = layout
+  const { size } = layout
   const phone = { board, statusBar: 'default', waiting: 0 }
   const callable: World = {}
 
   let requests = 0
-  async function exchange({ method, url, headers, data, responseType }: World) {
+  async function send(id: number, { method, url, headers, data, responseType }: World) {
+    const emit = (event: string, ...values: unknown[]) => callable.RCTDeviceEventEmitter().emit(event, [id, ...values])
     phone.waiting++
     try {
       const response = await request(url, { method, headers, body: data?.string || undefined })
       const body = Buffer.from(await response.arrayBuffer()).toString(responseType === 'text' ? 'utf8' : 'base64')
-      return { response, body }
+      emit('didReceiveNetworkResponse', response.status, Object.fromEntries(response.headers), url)
+      emit('didReceiveNetworkData', body)
+      emit('didCompleteNetworkResponse', null, false)
     } finally {
       phone.waiting--
     }
-  }
-  async function send(id: number, asked: World) {
-    const emit = (event: string, ...values: unknown[]) =>
-      callable.RCTDeviceEventEmitter().emit(`didReceiveNetwork${event}`, [id, ...values])
-    const { response, body } = await exchange(asked)
-    emit('Response', response.status, Object.fromEntries(response.headers), asked.url)
-    emit('Data', body)
-    callable.RCTDeviceEventEmitter().emit('didCompleteNetworkResponse', [id, null, false])
   }
 
   const sendRequest = (request: World, answer: (id: number) => void) => {
