@@ -177,6 +177,9 @@ it.each([
   ['AED', 'USD', 3.67250001, 367.25, 'AED per USD'],
   ['USD', 'AED', 0.27229408, 27.23, 'USD per AED'],
   ['USD', 'AED', 3.67250001, 27.23, 'AED per USD'],
+  ['AED', 'QAR', 0.99115, 100.89, 'QAR per AED'],
+  // The debit contains a charge.
+  ['EUR', 'USD', 0.92, 103, undefined],
 ])('shows the rate from %s to %s, %d, as it comes', (currency, transactionCurrency, exchangeRate, debit, unit) => {
   const data = { accountCurrencyAmount: debit, exchangeRate }
   const amount = { transactionAmount: 100, transactionCurrency, fxDeal: '', data }

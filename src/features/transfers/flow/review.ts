@@ -32,6 +32,19 @@ function chargeIn(debit: number, { data }: AmountRecord, srcCurrency: string, be
   return bearer && data.chargesByBearer?.[bearer]
 }
 
+/**
+ * The bank returns a rate without its currencies. The debit tells which of them it is a price in, unless it contains
+ * charges or both directions lead to about the same amount.
+ */
+function rateUnitOf(rate: number, { transactionAmount, transactionCurrency, data }: AmountRecord, srcCurrency: string) {
+  const isDebit = (amount: number) => Math.abs(amount - data.accountCurrencyAmount) <= 0.01 + amount * 0.005
+  const isPriceOfSent = isDebit(transactionAmount * rate)
+  if (isPriceOfSent === isDebit(transactionAmount / rate)) return undefined
+  return isPriceOfSent
+    ? { price: srcCurrency, one: transactionCurrency }
+    : { price: transactionCurrency, one: srcCurrency }
+}
+
 /** The rate and the costs, in rows that add up. */
 export function priceRowsOf(
   accInfo: AccountSelection,
@@ -65,10 +78,8 @@ export function priceRowsOf(
   const rateRow = (rate: number) => {
     if (isQuickRemit) return { label, value: quickRemitRate(rate, srcCurrency, destCurrency) }
     if (!isCrossCurrency) return false
-    // The rate comes without its currencies, but the debit tells which of them it is a price in.
-    const isPriceOfSent = rate > 1 === data.accountCurrencyAmount > amtInfo.transactionAmount
-    const [price, one] = isPriceOfSent ? [srcCurrency, transactionCurrency] : [transactionCurrency, srcCurrency]
-    return { label, value: rate, note: t('moneyTransfer.review.rateUnit', { price, one }) }
+    const unit = rateUnitOf(rate, amtInfo, srcCurrency)
+    return { label, value: rate, note: unit && t('moneyTransfer.review.rateUnit', unit) }
   }
   return [
     !!exchangeRate && rateRow(exchangeRate),

@@ -58,7 +58,7 @@ export type TransferQuote = {
   /** The debit in the source's currency, including the charges that don't depend on `chargeBearer`. */
   accountCurrencyAmount: number
   amountWithOutCharge?: number
-  /** The price of one unit of the bought currency in the source's currency. */
+  /** The price of one of the two currencies in the other. The bank hasn't specified of which. */
   exchangeRate?: number
   /** In dirhams. */
   chargeAmount?: number
