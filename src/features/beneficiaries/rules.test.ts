@@ -154,6 +154,11 @@ test('a cooling period ends at the bank’s time, even if the phone’s clock is
   jest.useRealTimers()
 })
 
+test('a phone in the UAE doesn’t name the time zone', () => {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValueOnce(-240)
+  expect(payableFrom({ activeAfterDuration: 24 }, t)).toMatch(/[AP]M tomorrow$/)
+})
+
 test.each([
   ['', '', 'Omar Khalid', 'Omar'],
   ['Omar K', 'Omar', 'Ali Khalid', 'Ali'],
