@@ -167,7 +167,7 @@ module.exports = {
       'expo-build-properties',
       {
         android: {
-          // As for iPhones above. Android's debug builds allow it anyway.
+          // The sandbox bank has no certificate. Android's debug builds allow http by default.
           usesCleartextTraffic: isRelease ? undefined : true,
           // Release builds for Android remove classes that are only found by name: here Google's services and the
           // install referrer.

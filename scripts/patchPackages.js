@@ -156,7 +156,7 @@ public final class Drawing {
     after: "getDefaultProguardFile('proguard-android-optimize.txt')",
   },
   {
-    // Since version 9, Android's Gradle plugin generates the class `BuildConfig` only for libraries that ask for it.
+    // Android's Gradle plugin generates the class `BuildConfig` only for libraries that ask for it.
     package: 'react-native-appsflyer',
     version: '6.18.0',
     file: 'android/build.gradle',

@@ -6,7 +6,7 @@ const forgetOld = `    // Android passes an old link if it has ended the app, op
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (isFromHistory || savedInstanceState != null) intent = android.content.Intent()`
 const keepNew = `
-  // The link that was tapped then arrives here, before any script asks for it.
+  // A link that is tapped after Android has ended the app arrives here, before any script asks for it.
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)

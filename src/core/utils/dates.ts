@@ -110,7 +110,7 @@ export const bankNow = (phoneTime = Date.now()) => readDate(phoneTime + behind)
 /** The current day at the bank, which counts for bookings. A phone further west may still show the day before. */
 export const bankToday = () => bankNow().format(DateFormat.YYYY_MM_DD)
 export const bankHour = () => Number(bankNow().format('H'))
-/** Whether the phone's clock shows another hour than the bank's. */
+/** Whether the phone's time zone differs from the bank's. */
 export const isPhoneAbroad = () => new Date().getTimezoneOffset() * -60_000 !== UAE_OFFSET
 
 /** For a `DateField`. Undefined for a missing or invalid date. */

@@ -25,7 +25,7 @@ export function PayeeRow({ payee, onPress, end }: { payee: Payee; onPress?: () =
               {nameOfPayee(payee)}
             </Text>
             {payee.favorite && (
-              // Phones leave out the label of a view that nothing else is visible of.
+              // Phones drop a view that draws nothing itself, and its label with it.
               <View collapsable={false} role="img" aria-label={t('sendMoney.favorite')}>
                 <Icon size={ICON_SIZE.S} themeVariant="semantic.warning">
                   <StarIcon />
