@@ -168,7 +168,7 @@ module.exports = {
       {
         android: {
           // The sandbox bank has no certificate. Android's debug builds allow http by default.
-          usesCleartextTraffic: isRelease ? undefined : true,
+          usesCleartextTraffic: settings.ENV_NAME === 'dev' || undefined,
           // Release builds for Android remove classes that are only found by name: here Google's services and the
           // install referrer.
           extraProguardRules: [
