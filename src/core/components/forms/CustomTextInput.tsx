@@ -145,9 +145,11 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const followsValue = Boolean(prefix) && isRightToLeft()
   const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
   const placeholder = raised || !label ? native.placeholder : undefined
+  const name = native.accessibilityLabel ?? (label || native.placeholder)
   const hint = native.accessibilityHint ?? (errorText || tip)
-  // Android reads the text or the placeholder instead of the label, unless it is a password. It always reads the hint.
-  const isLabelInHint = Platform.OS === 'android' && !isSecret && Boolean(text.shown || placeholder)
+  // Android reads the text or the placeholder instead of the name, unless it is a password. It always reads the hint.
+  const readInstead = Platform.OS === 'android' && !isSecret && (text.shown || placeholder)
+  const isNameInHint = Boolean(readInstead) && readInstead !== name
 
   const renderPrefix = () => (
     <View style={[inset, styles.prefix]}>
@@ -215,9 +217,9 @@ export function CustomTextInput(props: CustomTextInputProps) {
               })}
             placeholderTextColor={theme.get('category.gray.600')}
             cursorColor={theme.get('text')}
-            accessibilityLabel={label || native.placeholder}
             {...native}
-            accessibilityHint={isLabelInHint ? [label, hint].filter(Boolean).join(', ') : hint}
+            accessibilityLabel={name}
+            accessibilityHint={isNameInHint ? [name, hint].filter(Boolean).join(', ') : hint}
             {...{
               'aria-describedby': `${noteId} ${describedBy}`.trim(),
               'aria-invalid': Boolean(error),

@@ -230,6 +230,8 @@ test.each([
   ['an empty field', {}, 'In AED'],
   ['a text', { value: '50' }, 'Amount, In AED'],
   ['a placeholder', { placeholder: '0.00', prefix: 'AED' }, 'Amount, In AED'],
+  ['a text in a field without a label', { label: '', placeholder: 'Amount', value: '50' }, 'Amount, In AED'],
+  ['the placeholder of such a field', { label: '', placeholder: 'Amount' }, 'In AED'],
   ['a password', { value: '50', secureTextEntry: true }, 'In AED'],
 ])('on Android, the hint names a field where the label isn’t read: %s', (_, props, hint) => {
   jest.replaceProperty(Platform, 'OS', 'android')
