@@ -38,6 +38,7 @@ test('a user name that is too long is refused, not cut to another one', () => {
   fireEvent.changeText(screen.getByLabelText('User name'), 'maryam.alzaabi9')
   fireEvent.changeText(screen.getByLabelText('User name'), 'maryam.alzaabi90')
   expect(screen.getByDisplayValue('maryam.alzaabi9')).toBeTruthy()
+  expect(screen.getByText('Please enter no more than 15 characters')).toBeTruthy()
 })
 
 test('a password that was used before leaves the customer on the step; any other refusal ends it', async () => {

@@ -35,6 +35,7 @@ export function Username({
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const [username, setUsername] = useState('')
+  const [isTooLong, setIsTooLong] = useState(false)
   const [error, checkLater] = useInlineError('username')
   // A lost response of an earlier journey may belong to another customer.
   useOnMount(() => dispatch(selectAuthCard({ sentUsername: undefined })))
@@ -43,11 +44,13 @@ export function Username({
     checkUserType,
   )
   const rules = usernameConfig(username, userAvailbility)
+  const tooLong = isTooLong && t('kit.tooLong', { most: USERNAME_LENGTH })
   const refusal = isTaken ? t('signup.username.taken') : userAvailbilityError ? t('signup.username.unchecked') : ''
 
   const change = (typed: string) => {
     const text = typed.trim()
-    // A pasted name isn't cut to another one. The first rule in the list says how long it may be.
+    // A pasted name isn't cut to another one.
+    setIsTooLong(text.length > USERNAME_LENGTH)
     if (text.length > USERNAME_LENGTH) return
     checkLater(text)
     setUsername(text)
@@ -67,7 +70,7 @@ export function Username({
         label={inputLabelText ?? t('signup.username.inputLabel')}
         value={username}
         onChangeText={change}
-        error={error || refusal || false}
+        error={tooLong || error || refusal || false}
         autoFocus
         autoCapitalize="none"
         autoCorrect={false}
