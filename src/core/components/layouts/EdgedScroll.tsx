@@ -99,10 +99,9 @@ function useTypingInSight(view: RefObject<ScrollViewInstance | null>, edges: Ref
   const isCovered = useIsCovered()
   const show = () => {
     const content = view.current?.getInnerViewRef()
-    // The events of a sheet also bubble to the page that opened it.
-    if (!content || !input.current || isCovered()) return
     const focused = TextInput.State.currentlyFocusedInput()
-    if (focused !== input.current) return
+    // The events of a sheet also bubble to the page that opened it.
+    if (!content || focused !== input.current || isCovered()) return
     focused?.measureLayout(content, (_x, y, _width, height) => {
       const { offset, room } = edges.current!()
       const target = y + height + NOTE_HEIGHT * PixelRatio.getFontScale() - room
