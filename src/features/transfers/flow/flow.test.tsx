@@ -173,18 +173,13 @@ it.each([
   expect(shownRows(rows).map(({ value }) => String(value).replace(/\s/, ' '))).toEqual(expected)
 })
 
-it.each([
-  ['AED', 'USD', 3.67250001, 367.25, 'AED per USD'],
-  ['USD', 'AED', 0.27229408, 27.23, 'USD per AED'],
-  ['USD', 'AED', 3.67250001, 27.23, 'AED per USD'],
-  ['AED', 'QAR', 0.99115, 100.89, 'QAR per AED'],
-  // The debit contains a charge.
-  ['EUR', 'USD', 0.92, 103, undefined],
-])('shows the rate from %s to %s, %d, as it comes', (currency, transactionCurrency, exchangeRate, debit, unit) => {
-  const data = { accountCurrencyAmount: debit, exchangeRate }
-  const amount = { transactionAmount: 100, transactionCurrency, fxDeal: '', data }
-  const [rate] = priceRowsOf({ serviceTypeCode: 'SWIFT', source: { ...dollars, currency } }, amount, undefined, t)
-  expect(rate).toMatchObject({ value: exchangeRate, note: unit })
+it('shows the exchange rate as it comes', () => {
+  const data = { accountCurrencyAmount: 367.25, exchangeRate: 3.67250001 }
+  const amount = { transactionAmount: 100, transactionCurrency: 'USD', fxDeal: '', data }
+  const source = { ...dollars, currency: 'AED' }
+  expect(priceRowsOf({ serviceTypeCode: 'SWIFT', source }, amount, undefined, t)[0]).toMatchObject({
+    value: 3.67250001,
+  })
 })
 
 it.each([

@@ -32,19 +32,6 @@ function chargeIn(debit: number, { data }: AmountRecord, srcCurrency: string, be
   return bearer && data.chargesByBearer?.[bearer]
 }
 
-/**
- * The bank returns a rate without its currencies. The debit tells which of them it is a price in, unless it contains
- * charges or both directions lead to about the same amount.
- */
-function rateUnitOf(rate: number, { transactionAmount, transactionCurrency, data }: AmountRecord, srcCurrency: string) {
-  const isDebit = (amount: number) => Math.abs(amount - data.accountCurrencyAmount) <= 0.01 + amount * 0.005
-  const isPriceOfSent = isDebit(transactionAmount * rate)
-  if (isPriceOfSent === isDebit(transactionAmount / rate)) return undefined
-  return isPriceOfSent
-    ? { price: srcCurrency, one: transactionCurrency }
-    : { price: transactionCurrency, one: srcCurrency }
-}
-
 /** The rate and the costs, in rows that add up. */
 export function priceRowsOf(
   accInfo: AccountSelection,
@@ -75,12 +62,10 @@ export function priceRowsOf(
   ]
   const label = t('moneyTransfer.review.exchangeRate')
 
-  const rateRow = (rate: number) => {
-    if (isQuickRemit) return { label, value: quickRemitRate(rate, srcCurrency, destCurrency) }
-    if (!isCrossCurrency) return false
-    const unit = rateUnitOf(rate, amtInfo, srcCurrency)
-    return { label, value: rate, note: unit && t('moneyTransfer.review.rateUnit', unit) }
-  }
+  const rateRow = (rate: number) =>
+    isQuickRemit
+      ? { label, value: quickRemitRate(rate, srcCurrency, destCurrency) }
+      : isCrossCurrency && { label, value: rate }
   return [
     !!exchangeRate && rateRow(exchangeRate),
     charge !== undefined && {

@@ -58,7 +58,7 @@ export type TransferQuote = {
   /** The debit in the source's currency, including the charges that don't depend on `chargeBearer`. */
   accountCurrencyAmount: number
   amountWithOutCharge?: number
-  /** The price of one of the two currencies in the other. The bank hasn't specified of which. */
+  /** The price of one of the two currencies in the other. The bank hasn't specified which. */
   exchangeRate?: number
   /** In dirhams. */
   chargeAmount?: number
