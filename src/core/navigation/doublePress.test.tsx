@@ -41,6 +41,25 @@ test('two quick presses on a button don’t also press what has taken its place'
   expect(pressed).toEqual(['Review', 'Review', 'Confirm'])
 })
 
+test('on a slow phone, a button can’t be pressed as soon as it appears where the last press was', () => {
+  const button = (label: string) => (
+    <ThemeProvider theme={segmentThemes.CONV}>
+      <Button key={label} aria-label={label} onPress={() => pressed.push(label)}>
+        {label}
+      </Button>
+    </ThemeProvider>
+  )
+  at(0)
+  const { rerender } = render(button('Review'))
+  press('Review', 1000)
+  at(2000)
+  rerender(button('Pay'))
+  press('Pay', 2100)
+  expect(pressed).toEqual(['Review'])
+  press('Pay', 2700)
+  expect(pressed).toEqual(['Review', 'Pay'])
+})
+
 test('touches that press nothing continue a press, until the page below has come back', () => {
   const { rerender } = render(page('I agree'))
   press('I agree', 0)

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { type GestureResponderEvent, Platform } from 'react-native'
 
 /**
@@ -7,6 +7,11 @@ import { type GestureResponderEvent, Platform } from 'react-native'
  */
 const PAUSE = 500
 const REACH = 40
+/** Milliseconds that a slow phone takes to show what a press opens, at most. */
+const RENDERING = 3000
+
+/** Since when each button has been shown with its label. */
+const shownSince = new Map<unknown, number>()
 
 let last = { time: -Infinity, x: 0, y: 0, place: undefined as unknown }
 
@@ -14,8 +19,11 @@ let last = { time: -Infinity, x: 0, y: 0, place: undefined as unknown }
 const isTouch = (event?: GestureResponderEvent): event is GestureResponderEvent =>
   Platform.OS !== 'web' && Boolean(event?.nativeEvent?.pageX)
 
-const continuesLast = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
-  Date.now() - last.time < PAUSE && Math.hypot(pageX - last.x, pageY - last.y) < REACH
+function continuesLast({ nativeEvent: { pageX, pageY } }: GestureResponderEvent, since = last.time) {
+  const now = Date.now()
+  const isSoon = now - last.time < PAUSE || (now - since < PAUSE && now - last.time < RENDERING)
+  return isSoon && Math.hypot(pageX - last.x, pageY - last.y) < REACH
+}
 
 /**
  * Whether a press only continues one that began at another place: on another page, in another sheet, or on a button that
@@ -25,8 +33,19 @@ const continuesLast = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent)
 export function isLeftOver(event: GestureResponderEvent | undefined, place: unknown) {
   if (!isTouch(event)) return false
   const { pageX: x, pageY: y } = event.nativeEvent
-  last = { time: Date.now(), x, y, place: continuesLast(event) ? last.place : place }
+  last = { time: Date.now(), x, y, place: continuesLast(event, shownSince.get(place)) ? last.place : place }
   return last.place !== place
+}
+
+/**
+ * Lets the pause begin when the button is shown: a slow phone may render the next page for longer than a pause, and the
+ * customer presses again because nothing has happened.
+ */
+export function useShownSince(place: unknown) {
+  useLayoutEffect(() => {
+    shownSince.set(place, Date.now())
+    return () => void shownSince.delete(place)
+  }, [place])
 }
 
 /** Called on each touch of the app. Also one that presses nothing, e.g. on a page that is closing, continues a press. */
@@ -39,10 +58,11 @@ export function noteRepeatedTouch(event: GestureResponderEvent) {
  * new price, so the next quick press must not confirm that.
  */
 export function usePressUntilLoaded(loading: boolean, place: unknown) {
-  useEffect(() => {
+  // A layout effect, so that it comes before the next touch.
+  useLayoutEffect(() => {
     if (!loading || last.place !== place || Date.now() - last.time > PAUSE) return
     return () => {
-      last = { ...last, time: Date.now(), place: 'a loaded page' }
+      if (last.place === place) last = { ...last, time: Date.now(), place: 'a loaded page' }
     }
   }, [loading, place])
 }
