@@ -51,7 +51,14 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
       {...headerHeight}
       top={
         <View style={styles.top}>
-          <Icon touchable size={ICON_SIZE.L} colour="#ffffff" aria-label={t('common.back')} onPress={navigation.goBack}>
+          <Icon
+            touchable
+            place="back"
+            size={ICON_SIZE.L}
+            colour="#ffffff"
+            aria-label={t('common.back')}
+            onPress={navigation.goBack}
+          >
             <ArrowBackIcon />
           </Icon>
           <Spacer size="sm" />

@@ -52,6 +52,7 @@ export default function OfferDetailsScreen({ navigation, route }: Props) {
           colour={arrowColor}
           bgcolour={bgcolour}
           size={ICON_SIZE.L}
+          place="back"
           aria-label={t('common.back')}
           onPress={() => navigation.goBack()}
         >
