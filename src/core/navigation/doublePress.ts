@@ -10,20 +10,14 @@ const REACH = 40
 /** Milliseconds that a slow phone takes to show what a press opens, at most. */
 const RENDERING = 3000
 
-/** Since when each button has been shown with its label. */
-const shownSince = new Map<unknown, number>()
-
 let last = { time: -Infinity, x: 0, y: 0, place: undefined as unknown }
 
 /** In browsers, the journeys press as soon as a page appears. A screen reader's press has no position. */
 const isTouch = (event?: GestureResponderEvent): event is GestureResponderEvent =>
   Platform.OS !== 'web' && Boolean(event?.nativeEvent?.pageX)
 
-function continuesLast({ nativeEvent: { pageX, pageY } }: GestureResponderEvent, since = last.time) {
-  const now = Date.now()
-  const isSoon = now - last.time < PAUSE || (now - since < PAUSE && now - last.time < RENDERING)
-  return isSoon && Math.hypot(pageX - last.x, pageY - last.y) < REACH
-}
+const continuesLast = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+  Date.now() - last.time < PAUSE && Math.hypot(pageX - last.x, pageY - last.y) < REACH
 
 /**
  * Whether a press only continues one that began at another place: on another page, in another sheet, or on a button that
@@ -33,24 +27,23 @@ function continuesLast({ nativeEvent: { pageX, pageY } }: GestureResponderEvent,
 export function isLeftOver(event: GestureResponderEvent | undefined, place: unknown) {
   if (!isTouch(event)) return false
   const { pageX: x, pageY: y } = event.nativeEvent
-  last = { time: Date.now(), x, y, place: continuesLast(event, shownSince.get(place)) ? last.place : place }
+  last = { time: Date.now(), x, y, place: continuesLast(event) ? last.place : place }
   return last.place !== place
-}
-
-/**
- * Lets the pause begin when the button is shown: a slow phone may render the next page for longer than a pause, and the
- * customer presses again because nothing has happened.
- */
-export function useShownSince(place: unknown) {
-  useLayoutEffect(() => {
-    shownSince.set(place, Date.now())
-    return () => void shownSince.delete(place)
-  }, [place])
 }
 
 /** Called on each touch of the app. Also one that presses nothing, e.g. on a page that is closing, continues a press. */
 export function noteRepeatedTouch(event: GestureResponderEvent) {
   if (isTouch(event) && continuesLast(event)) last.time = Date.now()
+}
+
+/**
+ * For a button: the press that has opened its page lasts until it appears. A slow phone may render the page for longer
+ * than a pause, and the customer presses again because nothing has happened.
+ */
+export function usePressUntilShown() {
+  useLayoutEffect(() => {
+    if (Date.now() - last.time < RENDERING) last.time = Date.now()
+  }, [])
 }
 
 /**
