@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Svg, { Circle, G, Path } from 'react-native-svg'
+import Svg, { G, Path } from 'react-native-svg'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { groundColours, land, NAME_LIFT, namesWithin } from './ground'
@@ -51,9 +51,6 @@ export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSele
             <G transform={`translate(${origin.x} ${origin.y}) scale(${scale})`}>
               <Path d={coast} fill={groundColours.land} />
             </G>
-            {user && (
-              <Circle cx={at(user).x} cy={at(user).y} r={8} fill={groundColours.user} stroke="#fff" strokeWidth={3} />
-            )}
           </Svg>
           {/* In an SVG, Android doesn't join Arabic letters. */}
           {namesWithin(region.span).map((place) => (
@@ -68,6 +65,7 @@ export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSele
               {place.name}
             </Text>
           ))}
+          {user && <View style={[styles.user, { start: at(user).x, top: at(user).y }]} />}
           {markers.map((marker) => (
             <PlacePin
               key={marker.id}
@@ -89,5 +87,15 @@ const styles = StyleSheet.create({
   // West stays on the left in Arabic.
   map: { position: 'absolute', inset: 0, direction: 'ltr', backgroundColor: groundColours.sea },
   name: { position: 'absolute', width: 160, marginStart: -80, marginTop: -NAME_LIFT - 14 },
+  user: {
+    position: 'absolute',
+    width: 20,
+    height: 20,
+    margin: -10,
+    borderRadius: 10,
+    borderWidth: 3,
+    borderColor: '#ffffff',
+    backgroundColor: groundColours.user,
+  },
   pin: { position: 'absolute', margin: -TOUCH_TARGET / 2 },
 })
