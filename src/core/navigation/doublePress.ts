@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import { type GestureResponderEvent, Platform } from 'react-native'
 
 /**
@@ -7,7 +7,10 @@ import { type GestureResponderEvent, Platform } from 'react-native'
  */
 const PAUSE = 500
 const REACH = 40
-/** Milliseconds that a slow phone takes to show what a press opens, at most. */
+/**
+ * Milliseconds that a slow phone takes to show what a press opens, at most. That is longer than a pause, and the customer
+ * presses again because nothing has happened. So the pause also counts from when a control was shown.
+ */
 const RENDERING = 3000
 
 let last = { time: -Infinity, x: 0, y: 0, place: undefined as unknown }
@@ -16,34 +19,33 @@ let last = { time: -Infinity, x: 0, y: 0, place: undefined as unknown }
 const isTouch = (event?: GestureResponderEvent): event is GestureResponderEvent =>
   Platform.OS !== 'web' && Boolean(event?.nativeEvent?.pageX)
 
-const continuesLast = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
-  Date.now() - last.time < PAUSE && Math.hypot(pageX - last.x, pageY - last.y) < REACH
+function continuesLast({ nativeEvent: { pageX, pageY } }: GestureResponderEvent, shownAt = 0) {
+  const [now, pause] = [Date.now(), Date.now() - last.time]
+  const isSoon = pause < PAUSE || (pause < RENDERING && now - shownAt < PAUSE)
+  return isSoon && Math.hypot(pageX - last.x, pageY - last.y) < REACH
+}
 
 /**
- * Whether a press only continues one that began at another place: on another page, in another sheet, or on a button that
- * has become another one. What is there now must ignore it: otherwise two quick presses on "Review" would also confirm the
- * order.
+ * Returns a function that tells whether a press only continues one that began at another place: on another page, in
+ * another sheet, or on a button that has become another one. What is there now must ignore it: otherwise two quick presses
+ * on "Review" would also confirm the order.
  */
-export function isLeftOver(event: GestureResponderEvent | undefined, place: unknown) {
-  if (!isTouch(event)) return false
-  const { pageX: x, pageY: y } = event.nativeEvent
-  last = { time: Date.now(), x, y, place: continuesLast(event) ? last.place : place }
-  return last.place !== place
+export function useIsLeftOver(place: unknown) {
+  const shownAt = useRef(0)
+  useLayoutEffect(() => {
+    shownAt.current = Date.now()
+  }, [])
+  return (event?: GestureResponderEvent) => {
+    if (!isTouch(event)) return false
+    const { pageX: x, pageY: y } = event.nativeEvent
+    last = { time: Date.now(), x, y, place: continuesLast(event, shownAt.current) ? last.place : place }
+    return last.place !== place
+  }
 }
 
 /** Called on each touch of the app. Also one that presses nothing, e.g. on a page that is closing, continues a press. */
 export function noteRepeatedTouch(event: GestureResponderEvent) {
   if (isTouch(event) && continuesLast(event)) last.time = Date.now()
-}
-
-/**
- * For a button: the press that has opened its page lasts until it appears. A slow phone may render the page for longer
- * than a pause, and the customer presses again because nothing has happened.
- */
-export function usePressUntilShown() {
-  useLayoutEffect(() => {
-    if (Date.now() - last.time < RENDERING) last.time = Date.now()
-  }, [])
 }
 
 /**

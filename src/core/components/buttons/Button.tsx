@@ -6,7 +6,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { usePressUntilLoaded, usePressUntilShown } from '@/core/navigation/doublePress'
+import { usePressUntilLoaded } from '@/core/navigation/doublePress'
 import { useTheme } from '@/core/theme/theme'
 import { type ButtonSettings, buttonLook } from './buttonLook'
 import { Touchable, type TouchableProps } from './Touchable'
@@ -57,7 +57,6 @@ function PlainButton({
   const label = isText(children) ? Children.toArray(children).join('') : ''
   // With another label, it is the button of another step.
   const place = `${useId()} ${label}`
-  usePressUntilShown()
   usePressUntilLoaded(Boolean(loading), place)
   const settings = { transparent, link, themeContained, themeLink, themeTransparent, labelColorType, size, small }
   const look = buttonLook(

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
-import { isLeftOver } from '@/core/navigation/doublePress'
+import { useIsLeftOver } from '@/core/navigation/doublePress'
 import { useMarkDirty } from '@/core/navigation/leaving'
 import { useIsInputLocked, usePlace } from '@/core/navigation/inputLock'
 
@@ -43,13 +43,14 @@ export function Touchable({
 }: TouchableProps) {
   const isLocked = useIsInputLocked()
   const surrounding = usePlace()
+  const isLeftOver = useIsLeftOver(place ?? surrounding)
   const navigation = useContext(NavigationContext)
   const markDirty = useMarkDirty()
   const isEntry = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
   const press: typeof onPress =
     onPress &&
     ((event) => {
-      if (isLeftOver(event, place ?? surrounding)) return
+      if (isLeftOver(event)) return
       // On a phone, a page that was left can be pressed until the next one has moved in: its order would be sent again.
       if (isLocked || navigation?.isFocused() === false) return
       if (isEntry) markDirty()
