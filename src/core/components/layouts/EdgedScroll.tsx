@@ -99,9 +99,10 @@ function useTypingInSight(view: RefObject<ScrollViewInstance | null>, edges: Ref
   const isCovered = useIsCovered()
   const show = () => {
     const content = view.current?.getInnerViewRef()
-    const focused = TextInput.State.currentlyFocusedInput()
     // The events of a sheet also bubble to the page that opened it.
-    if (!content || focused !== input.current || isCovered()) return
+    if (!content || !input.current || isCovered()) return
+    const focused = TextInput.State.currentlyFocusedInput()
+    if (focused !== input.current) return
     focused?.measureLayout(content, (_x, y, _width, height) => {
       const { offset, room } = edges.current!()
       const target = y + height + NOTE_HEIGHT * PixelRatio.getFontScale() - room
