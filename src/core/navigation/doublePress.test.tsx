@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { type GestureResponderEvent, View } from 'react-native'
-import { Button } from '@/core/components/buttons/Button'
+import { Button, type ButtonProps } from '@/core/components/buttons/Button'
 import { Touchable } from '@/core/components/buttons/Touchable'
+import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
 import { noteRepeatedTouch } from './doublePress'
@@ -25,7 +26,7 @@ const press = (label: string, time: number) => {
 }
 beforeEach(() => {
   pressed.length = 0
-  start += 10_000
+  start += 20_000
 })
 afterEach(() => jest.restoreAllMocks())
 
@@ -41,23 +42,63 @@ test('two quick presses on a button don’t also press what has taken its place'
   expect(pressed).toEqual(['Review', 'Review', 'Confirm'])
 })
 
-test('on a slow phone, a button can’t be pressed as soon as it appears where the last press was', () => {
-  const button = (label: string) => (
+describe('on a slow phone or connection', () => {
+  const page = (key: string, label: string, props?: Partial<ButtonProps>) => (
     <ThemeProvider theme={segmentThemes.CONV}>
-      <Button key={label} aria-label={label} onPress={() => pressed.push(label)}>
-        {label}
-      </Button>
+      <View key={key}>
+        <CustomTextInput label="Amount" />
+        <Button aria-label="Button" {...props} onPress={() => pressed.push(label)}>
+          {label}
+        </Button>
+      </View>
     </ThemeProvider>
   )
-  at(0)
-  const { rerender } = render(button('Review'))
-  press('Review', 1000)
-  at(2000)
-  rerender(button('Pay'))
-  press('Pay', 2100)
-  expect(pressed).toEqual(['Review'])
-  press('Pay', 2700)
-  expect(pressed).toEqual(['Review', 'Pay'])
+
+  test.each([
+    ['appears', 'next', undefined],
+    ['gets another label', 'first', undefined],
+    ['is disabled at first', 'next', { disabled: true }],
+    ['loads at first', 'next', { loading: true }],
+  ])('a button that %s can’t be pressed at once where the last press was', (_, key, before) => {
+    at(0)
+    const { rerender } = render(page('first', 'Review'))
+    press('Button', 1000)
+    at(1100)
+    if (before) rerender(page(key, 'Pay', before))
+    at(2000)
+    rerender(page(key, 'Pay'))
+    press('Button', 2100)
+    expect(pressed).toEqual(['Review'])
+    press('Button', 2700)
+    expect(pressed).toEqual(['Review', 'Pay'])
+  })
+
+  test('a press lasts until the response, even if the button is late to show that it loads', () => {
+    at(0)
+    const { rerender } = render(page('first', 'Pay'))
+    press('Button', 1000)
+    at(1900)
+    rerender(page('first', 'Pay', { loading: true }))
+    at(4000)
+    rerender(page('first', 'Pay'))
+    press('Button', 4100)
+    expect(pressed).toEqual(['Pay'])
+  })
+
+  test.each([
+    ['typed', () => fireEvent.changeText(screen.getByLabelText('Amount'), '5')],
+    ['touched something else', () => noteRepeatedTouch({ nativeEvent: { pageX: 195, pageY: 300 } } as never)],
+  ])('a button can be pressed at once after the customer has %s', (_, act) => {
+    at(0)
+    const { rerender } = render(page('first', 'Continue'))
+    press('Button', 1000)
+    rerender(page('next', 'Pay', { disabled: true }))
+    at(2000)
+    act()
+    rerender(page('next', 'Pay'))
+    press('Button', 2200)
+    expect(pressed).toEqual(['Continue', 'Pay'])
+  })
 })
 
 test('touches that press nothing continue a press, until the page below has come back', () => {
@@ -106,10 +147,10 @@ test('a double press counts once if it changes its button, or makes it load', ()
   expect(pressed).toEqual(['Review', 'Pay', 'Pay'])
 
   // Nobody has pressed what loads by itself.
-  at(6000)
+  at(8000)
   rerender(button('Pay', true))
-  at(7000)
+  at(9000)
   rerender(button('Pay'))
-  press('Button', 7100)
+  press('Button', 9100)
   expect(pressed).toHaveLength(4)
 })

@@ -9,7 +9,7 @@ const PAUSE = 500
 const REACH = 40
 /**
  * Milliseconds that a slow phone takes to show what a press opens, at most. That is longer than a pause, and the customer
- * presses again because nothing has happened. So the pause also counts from when a control was shown.
+ * presses again because nothing has happened. So the pause also counts from when a control could be pressed.
  */
 const RENDERING = 3000
 
@@ -19,10 +19,12 @@ let last = { time: -Infinity, x: 0, y: 0, place: undefined as unknown }
 const isTouch = (event?: GestureResponderEvent): event is GestureResponderEvent =>
   Platform.OS !== 'web' && Boolean(event?.nativeEvent?.pageX)
 
-function continuesLast({ nativeEvent: { pageX, pageY } }: GestureResponderEvent, shownAt = 0) {
+const isNearLast = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+  Math.hypot(pageX - last.x, pageY - last.y) < REACH
+
+function continuesLast(event: GestureResponderEvent, readyAt = 0) {
   const [now, pause] = [Date.now(), Date.now() - last.time]
-  const isSoon = pause < PAUSE || (pause < RENDERING && now - shownAt < PAUSE)
-  return isSoon && Math.hypot(pageX - last.x, pageY - last.y) < REACH
+  return isNearLast(event) && (pause < PAUSE || (pause < RENDERING && now - readyAt < PAUSE))
 }
 
 /**
@@ -30,22 +32,30 @@ function continuesLast({ nativeEvent: { pageX, pageY } }: GestureResponderEvent,
  * another sheet, or on a button that has become another one. What is there now must ignore it: otherwise two quick presses
  * on "Review" would also confirm the order.
  */
-export function useIsLeftOver(place: unknown) {
-  const shownAt = useRef(0)
+export function useIsLeftOver(place: unknown, isDisabled: boolean) {
+  const readyAt = useRef(0)
+  // Also for a button that gets another label, or is disabled until its page has loaded.
   useLayoutEffect(() => {
-    shownAt.current = Date.now()
-  }, [])
+    readyAt.current = Date.now()
+  }, [place, isDisabled])
   return (event?: GestureResponderEvent) => {
     if (!isTouch(event)) return false
     const { pageX: x, pageY: y } = event.nativeEvent
-    last = { time: Date.now(), x, y, place: continuesLast(event, shownAt.current) ? last.place : place }
+    last = { time: Date.now(), x, y, place: continuesLast(event, readyAt.current) ? last.place : place }
     return last.place !== place
   }
 }
 
 /** Called on each touch of the app. Also one that presses nothing, e.g. on a page that is closing, continues a press. */
 export function noteRepeatedTouch(event: GestureResponderEvent) {
-  if (isTouch(event) && continuesLast(event)) last.time = Date.now()
+  if (!isTouch(event)) return
+  if (continuesLast(event)) last.time = Date.now()
+  else if (!isNearLast(event)) endPress()
+}
+
+/** For what the customer does between two presses, e.g. typing: the second press is then a new one. */
+export function endPress() {
+  last.time = -Infinity
 }
 
 /**
@@ -55,7 +65,7 @@ export function noteRepeatedTouch(event: GestureResponderEvent) {
 export function usePressUntilLoaded(loading: boolean, place: unknown) {
   // A layout effect, so that it comes before the next touch.
   useLayoutEffect(() => {
-    if (!loading || last.place !== place || Date.now() - last.time > PAUSE) return
+    if (!loading || last.place !== place || Date.now() - last.time > RENDERING) return
     return () => {
       if (last.place === place) last = { ...last, time: Date.now(), place: 'a loaded page' }
     }

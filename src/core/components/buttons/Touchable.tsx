@@ -43,7 +43,7 @@ export function Touchable({
 }: TouchableProps) {
   const isLocked = useIsInputLocked()
   const surrounding = usePlace()
-  const isLeftOver = useIsLeftOver(place ?? surrounding)
+  const isLeftOver = useIsLeftOver(place ?? surrounding, Boolean(disabled))
   const navigation = useContext(NavigationContext)
   const markDirty = useMarkDirty()
   const isEntry = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')

@@ -15,6 +15,7 @@ import {
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { endPress } from '@/core/navigation/doublePress'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { makeStyles } from '@/core/theme/theme'
 import { withoutBrowserOutline } from './FieldFrame'
@@ -82,6 +83,7 @@ export function CodeInputBoxes({
 
   const change = (text: string) => {
     if (isLocked) return
+    endPress()
     let typed = cleanNumber(text)
     if (isOneTimeCode) {
       typed = typed.replace(/\D/g, '')

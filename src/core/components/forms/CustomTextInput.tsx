@@ -16,6 +16,7 @@ import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
+import { endPress } from '@/core/navigation/doublePress'
 import { useMarkDirty } from '@/core/navigation/leaving'
 import { useLongAbsence } from '@/core/session/useLongAbsence'
 import { useTheme } from '@/core/theme/theme'
@@ -240,6 +241,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             onChangeText={(typed) => {
               // A search term isn't an entry that leaving the page would lose.
               if (native.returnKeyType !== 'search') markDirty()
+              endPress()
               text.change(typed)
             }}
             onSelectionChange={(event) => {
