@@ -88,7 +88,9 @@ const runsOf = (view: View, style: World): { text: string; style: World }[] =>
       : { text: String(part.props.text), style },
   )
 
-function measureText(runs: { text: string; style: World }[], { numberOfLines, lineHeight }: World, room: number) {
+function measureText(runs: { text: string; style: World }[], { numberOfLines, lineHeight }: World, width: number) {
+  // Yoga rounds a text's own width, which may leave it slightly too narrow for the same text.
+  const room = width + 0.01
   const lines = [0]
   let space = 0
   let height = 0
@@ -107,7 +109,7 @@ function measureText(runs: { text: string; style: World }[], { numberOfLines, li
     }
   }
   return {
-    width: Math.min(room, Math.max(...lines)),
+    width: Math.min(width, Math.max(...lines)),
     height: height * Math.min(numberOfLines || Infinity, lines.length),
   }
 }
@@ -144,7 +146,9 @@ export async function createLayout({ width, height }: { width: number; height: n
   function collect(view: View, node: yoga.Node, found: Placed[], parent?: Placed) {
     const { left, top, width, height } = node.getComputedLayout()
     const layout = { x: left, y: top, width, height }
-    const placed = { view, parent, layout, x: (parent?.x ?? 0) + left, y: (parent?.y ?? 0) + top }
+    // A window covers the screen, wherever the view is that opens it.
+    const origin = view.name === 'ModalHostView' ? undefined : parent
+    const placed = { view, parent, layout, x: (origin?.x ?? 0) + left, y: (origin?.y ?? 0) + top }
     found.push(placed)
     for (let at = 0; at < node.getChildCount(); at++) collect(view.children[at]!, node.getChild(at), found, placed)
   }
