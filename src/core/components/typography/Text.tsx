@@ -1,17 +1,10 @@
 import { createContext, useContext } from 'react'
-import {
-  Text as NativeText,
-  type TextProps as NativeTextProps,
-  PixelRatio,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-} from 'react-native'
+import { Text as NativeText, type TextProps as NativeTextProps, Platform } from 'react-native'
 import { SmallDecimalAmount } from '@/core/components/amounts/SmallDecimalAmount'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
 import { Announcement, liveRegion } from './Announcement'
+import { fitText } from './fitText'
 import { arabic, directionMark, keepOrder } from './keepOrder'
 import { type Align, textAlign } from './textAlign'
 import { lookOf, TextInputType } from './types'
@@ -37,39 +30,6 @@ export type TextProps = NativeTextProps & {
   /** Running text, with the variant's full line height. Otherwise the lines are closer together. */
   heighted?: boolean
 }
-
-/**
- * Arabic dots and tails extend below their line. Phones clip every text at its box, browsers only a text with a line
- * limit.
- */
-function roomForDots(lines: number | undefined, size: number): TextStyle | undefined {
-  if (Platform.OS === 'android') return { overflow: 'visible' }
-  if (Platform.OS === 'ios' || !lines) return undefined
-  // With several lines, the padding would show the top of the next line.
-  if (lines > 1) return { lineHeight: Math.round(size * 1.75) }
-  const room = Math.ceil(size * 0.4)
-  return { paddingVertical: room, marginVertical: -room }
-}
-
-/** The same for iPhones, in addition to the text's own padding and margin. */
-function roomBelow(style: StyleProp<TextStyle>): TextStyle {
-  const { fontSize = 0, ...own } = StyleSheet.flatten(style) ?? {}
-  const padding = own.paddingBottom ?? own.paddingVertical ?? own.padding ?? 0
-  const margin = own.marginBottom ?? own.marginVertical ?? own.margin ?? 0
-  // Only below: phones ignore a padding above when they align texts by their baseline.
-  const room = Math.ceil(fontSize * PixelRatio.getFontScale() * 0.25)
-  return { paddingBottom: Number(padding) + room, marginBottom: Number(margin) - room }
-}
-
-/** Avoids a single word on the last line. Headings and centred texts get lines of similar length. */
-const lineBreaks = (isEven: boolean): object =>
-  Platform.select({
-    ios: { lineBreakStrategyIOS: 'push-out' },
-    android: { textBreakStrategy: isEven ? 'balanced' : 'highQuality' },
-    default: {},
-  })
-const lineBreaksOfBrowser = (isEven: boolean): object | false =>
-  Platform.OS === 'web' && { textWrapStyle: isEven ? 'balance' : 'pretty' }
 
 const InsideText = createContext(false)
 
@@ -118,15 +78,13 @@ export function Text({
     alignment && { textAlign: textAlign(alignment) },
     opacity !== undefined && { opacity },
     wrapText && { flexShrink: 1 },
-    isMirrored && !isLatinLine && roomForDots(rest.numberOfLines, look.size),
-    lineBreaksOfBrowser(isEven),
     style,
   ]
-  const ownStyle = Platform.OS === 'ios' && isMirrored && !inside ? [textStyle, roomBelow(textStyle)] : textStyle
   const shown = direction === 'rtl' ? keepOrder(children) : children
+  const fit = fitText(textStyle, { isEven, isArabic: direction === 'rtl' && !inside, lines: rest.numberOfLines })
   return (
     // Browsers need the direction as an attribute. Otherwise amounts and Latin names are on the left in Arabic.
-    <NativeText {...{ dir: direction }} {...lineBreaks(isEven)} {...(live && liveRegion)} {...rest} style={ownStyle}>
+    <NativeText {...{ dir: direction }} {...(live && liveRegion)} {...rest} {...fit}>
       {(live || rest.role === 'alert') && <Announcement isNews={rest.role === 'alert'}>{children}</Announcement>}
       <InsideText value={true}>
         {Platform.OS === 'android' && !inside && directionMark(children, direction)}
