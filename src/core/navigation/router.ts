@@ -132,42 +132,34 @@ function closeEverything([bottom, ...open]: Entry[]): Entry[] {
   return [{ ...tabs, state: routes && { ...tabs.state, routes, index } } as Entry]
 }
 
-function routesAfter(routes: Entry[], { type, payload, source }: NavigationAction): Entry[] | undefined {
-  const opened = payload as Opened
-  switch (type) {
-    case 'NAVIGATE':
-    case 'PUSH':
-    case 'POP_TO':
-      return open(routes, opened, type)
-    case 'REPLACE': {
-      const at = routes.findIndex(({ key }) => key === source)
-      return open(routes.slice(0, Math.max(1, at < 0 ? routes.length - 1 : at)), opened, 'NAVIGATE')
-    }
-    case 'FINISH':
-      return finish(routes, opened)
-    case 'POP_TO_TOP': {
-      const own = routes.findLast((one) => !routeNamed(one.name)?.shared)!
-      return routes.slice(0, routes.findIndex((one) => journeyOf(one) === journeyOf(own)) + 1)
-    }
-    case 'CLOSE_EVERYTHING':
-      return closeEverything(routes)
-    case 'START_OVER':
-      return [entryFor(opened)]
-  }
+type Change = (routes: Entry[], opened: Opened, source?: string) => Entry[] | undefined
+
+/** What each action does to the stack. Undefined if it can't be done. All other actions work as usual. */
+const changes: Record<string, Change> = {
+  NAVIGATE: (routes, opened) => open(routes, opened, 'NAVIGATE'),
+  PUSH: (routes, opened) => open(routes, opened, 'PUSH'),
+  POP_TO: (routes, opened) => open(routes, opened, 'POP_TO'),
+  REPLACE(routes, opened, source) {
+    const at = routes.findIndex(({ key }) => key === source)
+    return open(routes.slice(0, Math.max(1, at < 0 ? routes.length - 1 : at)), opened, 'NAVIGATE')
+  },
+  FINISH: finish,
+  POP_TO_TOP(routes) {
+    const own = routes.findLast((one) => !routeNamed(one.name)?.shared)!
+    return routes.slice(0, routes.findIndex((one) => journeyOf(one) === journeyOf(own)) + 1)
+  },
+  CLOSE_EVERYTHING: closeEverything,
+  START_OVER: (_, opened) => [entryFor(opened)],
 }
 
-const ownActions = new Set([
-  ...['NAVIGATE', 'PUSH', 'POP_TO', 'REPLACE', 'FINISH', 'POP_TO_TOP'],
-  ...['CLOSE_EVERYTHING', 'START_OVER'],
-])
-
-/** Overrides the navigation actions that work differently in the app's stack. */
+/** Overrides the navigation actions in `changes`. */
 export const appRouter = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
-    if (ownActions.has(action.type)) {
-      const routes = routesAfter(state.routes, action)
+    const change = changes[action.type]
+    if (change) {
+      const routes = change(state.routes, action.payload as Opened, action.source)
       return routes ? { ...state, routes, index: routes.length - 1 } : null
     }
     // If the screen has already closed, a second GO_BACK must not close the one below.
