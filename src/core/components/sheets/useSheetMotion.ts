@@ -3,8 +3,8 @@ import { useWindowDimensions } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { ignoreClickAfterDrag } from '@/core/components/carousels/dragGuard'
 import { motion } from '@/core/components/scales'
-import { endPress } from './endPress'
 
 /** The height of the area at the top by which every sheet can be dragged, whatever its content. */
 const GRIP = 48
@@ -45,7 +45,7 @@ export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere, o
     .activeOffsetY([-12, 12])
     .failOffsetX([-24, 24])
     .hitSlop(pullAnywhere ? 0 : { top: 0, height: GRIP })
-    .onStart(() => scheduleOnRN(endPress))
+    .onStart(() => scheduleOnRN(ignoreClickAfterDrag))
     .onUpdate(({ translationY }) => {
       const gives = onPullDown && translationY > 0 ? 1 : 0.15
       pulled.set(translationY * gives)

@@ -1,2 +1,0 @@
-/** Phones cancel a press once a gesture has started. */
-export const endPress = () => undefined
