@@ -9,7 +9,8 @@ import * as app from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import * as device from './deviceActions'
 
-const firstLanguage = () => (phoneLanguage().includes('ar') ? app.Language.Arabic : app.Language.English)
+/** Only the start counts: an Urdu or Persian phone's tag may end with "arabext", the name of its digits. */
+const firstLanguage = () => (phoneLanguage().startsWith('ar') ? app.Language.Arabic : app.Language.English)
 
 /** The stored language may be missing, or damaged. */
 const isChosen = (lang: string): lang is app.LanguageCode => Object.values<string>(app.Language).includes(lang)
