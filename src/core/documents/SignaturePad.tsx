@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View, type ViewInstance } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, View, type ViewInstance } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Svg, { Path } from 'react-native-svg'
 import { radius } from '@/core/components/scales'
@@ -39,6 +39,14 @@ export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
   }))
 
   const add = (step: string) => setPath((before) => before + step)
+  /** Shrinks a signature that no longer fits, as when a foldable phone is closed. Otherwise a part would be cut off. */
+  const fit = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const points = path.split(/[MLl]/).map((point) => point.split(' ').map(Number))
+    const room = ([x = 0, y = 0]: number[]) => Math.min(layout.width / Math.max(1, x), layout.height / Math.max(1, y))
+    const scale = Math.min(...points.map(room))
+    // In a browser, the pad of a covered page has no size.
+    if (scale > 0 && scale < 1) setPath(path.replace(/[\d.]+/g, (number) => (Number(number) * scale).toFixed(2)))
+  }
   const pen = Gesture.Pan()
     .withTestId('signature')
     .runOnJS(true)
@@ -55,7 +63,14 @@ export function SignaturePad({ ref, height = 280, hint, onChange }: Props) {
   return (
     <View style={[styles.frame, { height }]}>
       <GestureDetector gesture={pen}>
-        <View ref={paper} collapsable={false} role="img" aria-label={t('documents.signaturePad')} style={styles.paper}>
+        <View
+          ref={paper}
+          collapsable={false}
+          role="img"
+          aria-label={t('documents.signaturePad')}
+          style={styles.paper}
+          onLayout={fit}
+        >
           <Svg width="100%" height="100%" pointerEvents="none">
             <Path d={path} fill="none" stroke={ink} strokeWidth={PEN} strokeLinecap="round" strokeLinejoin="round" />
           </Svg>
