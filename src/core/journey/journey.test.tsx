@@ -172,6 +172,7 @@ test.each([
   ['AED', '12.50', '12.50'],
   ['JPY', '10.000', '10,000'],
   ['JPY', '5000,00', '5,000.'],
+  ['KWD', '12.345', '12.345'],
 ])('in %s, the keys %s make %s on a phone with a decimal comma', (currency, keys, shown) => {
   const locale = jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('0,5')
   const field = showAmountField(currency)

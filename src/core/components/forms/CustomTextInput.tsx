@@ -22,10 +22,10 @@ import { useLongAbsence } from '@/core/session/useLongAbsence'
 import { useTheme } from '@/core/theme/theme'
 import { FieldFrame, useLabelRoom, withoutBrowserOutline } from './FieldFrame'
 import { FieldNote } from './FieldNote'
-import { PREFIX_GAP, PrefixBeforeValue } from './PrefixBeforeValue'
 import { ProgressNote } from './ProgressNote'
 import { type TextFormatName, textFormats } from './textFormats'
-import { useTypedText } from './useTypedText'
+import { numberKeyboards, useTypedText } from './useTypedText'
+import { WithPrefix } from './WithPrefix'
 
 export type CustomTextInputRef = { focusTextInput: () => void; isOff?: boolean }
 
@@ -78,8 +78,22 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
  */
 const READ_WITH_FIELD = 1500
 
-const numberKeyboards = ['number-pad', 'numeric', 'decimal-pad', 'phone-pad', 'numbers-and-punctuation']
 const latinKeyboards = [...numberKeyboards, 'email-address', 'url', 'ascii-capable']
+
+/** How the keyboard helps with a field. The field's own properties override this. */
+function keyboardHelp(field: TextInputProps, isLatin: boolean, onNext?: () => void): TextInputProps {
+  const help: TextInputProps = {
+    autoComplete: field.keyboardType === 'email-address' ? 'email' : 'off',
+    autoCapitalize: isLatin ? 'none' : undefined,
+    // A single line is mostly a name or an address, which an iPhone would replace by similar words.
+    autoCorrect: isLatin || (Platform.OS === 'ios' && !field.multiline) ? false : undefined,
+  }
+  if (field.multiline) return help
+  const leadsOn = onNext && !field.returnKeyType && !field.onSubmitEditing
+  if (leadsOn) return { ...help, returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: onNext }
+  // An iPhone's number pad has no key of its own that closes it.
+  return { ...help, returnKeyType: 'done' }
+}
 
 /** The app's text field. The cursor keeps its place even if the field shows another text than was typed. */
 export function CustomTextInput(props: CustomTextInputProps) {
@@ -92,8 +106,8 @@ export function CustomTextInput(props: CustomTextInputProps) {
     format,
     prefix,
     leftIcon,
-    right,
     rightIcon,
+    right = rightIcon,
     onRightIconPress,
     showSecureText,
     showPlaceHolderBydefault,
@@ -128,48 +142,37 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const [revealed, setRevealed] = useState(false)
   const isSecret = native.secureTextEntry && !revealed
   const keyboardType = native.keyboardType ?? (format && textFormats[format].keyboardType)
-  const takesNumber = numberKeyboards.includes(keyboardType ?? '')
-  // Keyboards and the clipboard add a space after an email address.
-  const report = keyboardType === 'email-address' ? (typed: string) => onChangeText?.(typed.trim()) : onChangeText
-  const text = useTypedText({ value, defaultValue, onChangeText: report, format, prefix, maxLength, takesNumber })
+  const text = useTypedText({ value, defaultValue, onChangeText, format, keyboardType, prefix, maxLength })
   // Clears a filled password when the app returns after some minutes: someone else may hold the phone by then.
   useLongAbsence(Boolean(native.secureTextEntry), () => {
     setRevealed(false)
     if (text.current) text.clear()
   })
   const markDirty = useMarkDirty()
-  const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
+  const isLatin = Boolean(format || native.secureTextEntry) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus(), isOff: !editable }))
   const errorText = typeof error === 'string' && showErrorText ? error : ''
-  const [prefixWidth, setPrefixWidth] = useState(0)
-  const followsValue = Boolean(prefix) && isRightToLeft()
   const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
   const placeholder = raised || !label ? native.placeholder : undefined
   const name = native.accessibilityLabel ?? (label || native.placeholder)
   const hint = native.accessibilityHint ?? (errorText || tip)
   // Android reads the text or the placeholder instead of the name, unless it is a password. It always reads the hint.
-  const readInstead = Platform.OS === 'android' && !isSecret && (text.shown || placeholder)
-  const isNameInHint = Boolean(readInstead) && readInstead !== name
+  const spoken = (!isSecret && (text.shown || placeholder)) || name
+  const isNameInHint = Platform.OS === 'android' && spoken !== name
 
-  const renderPrefix = () => (
-    <View style={[inset, styles.prefix]}>
-      {typeof prefix === 'string' ? <Text style={styles.prefixText}>{prefix}</Text> : prefix}
-    </View>
-  )
   const renderEnd = () => {
-    const end = right ?? rightIcon
     if (native.secureTextEntry && showSecureText)
       return (
         <Touchable testID="togglePassword" onPress={() => setRevealed(!revealed)} style={styles.control}>
           <Text variant="buttonLink2">{t(revealed ? 'lable.hide' : 'lable.show')}</Text>
         </Touchable>
       )
-    if (typeof end === 'string') return <Text grey>{end}</Text>
-    if (!end || !onRightIconPress) return end
+    if (typeof right === 'string') return <Text grey>{right}</Text>
+    if (!right || !onRightIconPress) return right
     return (
       <Touchable aria-label={t('forms.moreAbout', { label })} onPress={onRightIconPress} style={styles.control}>
-        {end}
+        {right}
       </Touchable>
     )
   }
@@ -186,36 +189,15 @@ export function CustomTextInput(props: CustomTextInputProps) {
         left={leftIcon}
         right={renderEnd()}
       >
-        <View style={[styles.line, followsValue && { paddingEnd: prefixWidth }]}>
-          {followsValue ? (
-            <PrefixBeforeValue
-              value={text.shown || native.placeholder || ''}
-              textStyle={[{ fontSize }, style]}
-              focused={focused}
-              onWidth={setPrefixWidth}
-            >
-              {renderPrefix()}
-            </PrefixBeforeValue>
-          ) : (
-            !!prefix && renderPrefix()
-          )}
+        <WithPrefix
+          prefix={prefix}
+          inset={inset}
+          value={text.shown || native.placeholder || ''}
+          textStyle={[{ fontSize }, style]}
+          focused={focused}
+        >
           <TextInput
-            autoComplete={keyboardType === 'email-address' ? 'email' : 'off'}
-            autoCapitalize={isLatin ? 'none' : undefined}
-            // A single line is mostly a name or an address, which an iPhone would replace by similar words.
-            autoCorrect={
-              isLatin || native.secureTextEntry || (Platform.OS === 'ios' && !native.multiline) ? false : undefined
-            }
-            // An iPhone's number pad has no key of its own that closes it.
-            returnKeyType={native.multiline ? undefined : 'done'}
-            {...(onNext &&
-              !native.multiline &&
-              !native.returnKeyType &&
-              !native.onSubmitEditing && {
-                returnKeyType: 'next',
-                submitBehavior: 'submit',
-                onSubmitEditing: onNext,
-              })}
+            {...keyboardHelp({ ...native, keyboardType }, isLatin, onNext)}
             placeholderTextColor={theme.get('category.gray.600')}
             cursorColor={theme.get('text')}
             {...native}
@@ -268,7 +250,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
               style,
             ]}
           />
-        </View>
+        </WithPrefix>
       </FieldFrame>
       {progress === undefined ? null : (
         <ProgressNote label={label} progress={progress} message={progressMessage} error={Boolean(error)} />
@@ -294,9 +276,6 @@ const startAligned = (): TextStyle => ({ textAlign: isRightToLeft() ? 'right' : 
 
 const styles = StyleSheet.create({
   fullWidth: { width: '100%' },
-  line: { flexDirection: 'row' },
-  prefix: { paddingEnd: PREFIX_GAP, justifyContent: 'center' },
-  prefixText: { fontSize: 16, lineHeight: 22 },
   input: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
   link: { alignSelf: 'flex-start', marginStart: spacing.md, marginTop: -spacing.sm, marginBottom: 0 },
   control: { minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET, justifyContent: 'center', alignItems: 'flex-end' },

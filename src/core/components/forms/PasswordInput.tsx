@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { splitEdit } from './amountText'
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
 import { execValidation } from './fieldRules'
 import { type CheckedValue, InputState, type ValidationRule } from './fieldTypes'
@@ -32,8 +33,13 @@ export function PasswordInput({
     onChange?.(value, state)
   }
   const change = (text: string) => {
-    setIsTooLong(text.length > maxLength)
-    if (text.length <= maxLength) (onChangeText ?? validate)(text)
+    const isLong = text.length > maxLength
+    setIsTooLong(isLong)
+    // If it replaces an earlier password, that one must not stay: the customer only sees dots.
+    const before = rest.value ?? ''
+    const [start, , end] = splitEdit(before, text)
+    const isReplaced = start.length + end.length < before.length
+    if (!isLong || isReplaced) (onChangeText ?? validate)(isLong ? '' : text)
   }
   return (
     <CustomTextInput

@@ -65,10 +65,13 @@ export function readAmount(text: string, decimals: number, before = withoutComma
   return whole.length > WHOLE_DIGITS ? before : `${whole}${point}${fraction}`.replace(/^\.$/, '')
 }
 
-/** Where the phone's language writes a decimal comma, the typed comma and point have each other's meaning. */
-const readKey = (key: string) => {
+/**
+ * Where the phone's language writes a decimal comma, the typed comma and point have each other's meaning. If the
+ * currency has three decimals, the point stays a decimal one: 12.345 dinars mustn't become a thousand times as much.
+ */
+const readKey = (key: string, decimals: number) => {
   const writesComma = (0.5).toLocaleString().includes(',')
-  return writesComma ? ({ ',': '.', '.': ',' }[key] ?? key) : key
+  return writesComma ? ({ ',': '.', '.': decimals < 3 ? ',' : '.' }[key] ?? key) : key
 }
 
 /** An amount field after a change. */
@@ -101,7 +104,8 @@ export function changeAmount(
     const changes = added.length + removed.length
     // A second point or comma is ignored.
     if (hasPoint && /^[.,]$/.test(added) && !removed.includes('.')) return { typed: before, changes }
-    const typed = start === base ? known.typed + readKey(added) : withoutCommas(start) + added + withoutCommas(end)
+    const typed =
+      start === base ? known.typed + readKey(added, decimals) : withoutCommas(start) + added + withoutCommas(end)
     return { typed, changes }
   }
   // Unless the key was added at its end, a decimal comma in the phone's text must not be taken for the field's own.

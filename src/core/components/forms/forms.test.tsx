@@ -239,13 +239,15 @@ test.each([
   expect(screen.getByLabelText('Amount').props.accessibilityHint).toBe(hint)
 })
 
-test('a pasted password that is too long is refused, not cut', () => {
+test('a password that is too long is refused, not cut, and doesn’t leave the one that it replaces', () => {
   const onChangeText = jest.fn()
   show(<PasswordInput label="Password" maxLength={8} value="Velmora2" onChangeText={onChangeText} />)
   fireEvent.changeText(screen.getByLabelText('Password'), 'Velmora2!')
   expect(screen.getByText('Please enter no more than 8 characters')).toBeTruthy()
   expect(screen.getByDisplayValue('Velmora2')).toBeTruthy()
   expect(onChangeText).not.toHaveBeenCalled()
+  fireEvent.changeText(screen.getByLabelText('Password'), 'Sunny7!day')
+  expect(onChangeText.mock.calls).toEqual([['']])
 })
 
 test('a new PIN counts when both entries agree', () => {

@@ -5,10 +5,12 @@ import type { CustomTextInputProps } from './CustomTextInput'
 import { cleanNumber, type TextFormat, textFormats, withoutPrefix, withPlainMarks } from './textFormats'
 import { useCursor } from './useCursor'
 
+export const numberKeyboards = ['number-pad', 'numeric', 'decimal-pad', 'phone-pad', 'numbers-and-punctuation']
+
 type Options = Pick<
   CustomTextInputProps,
-  'value' | 'defaultValue' | 'onChangeText' | 'format' | 'prefix' | 'maxLength'
-> & { takesNumber: boolean }
+  'value' | 'defaultValue' | 'onChangeText' | 'format' | 'keyboardType' | 'prefix' | 'maxLength'
+>
 
 /** The value of a text field and how it is shown. Input is cleaned for the field's format or keyboard. */
 export function useTypedText({
@@ -16,12 +18,13 @@ export function useTypedText({
   defaultValue = '',
   onChangeText,
   format,
+  keyboardType = 'default',
   prefix,
   maxLength,
-  takesNumber,
 }: Options) {
   const [ownValue, setOwnValue] = useState(defaultValue)
   const rules: TextFormat | undefined = format && textFormats[format]
+  const takesNumber = numberKeyboards.includes(keyboardType)
   const given = value ?? ownValue
   // Some forms keep the formatted text.
   const current = rules ? rules.clean(given, given) : given
@@ -36,6 +39,8 @@ export function useTypedText({
       return amount.current.value
     }
     if (rules) return rules.clean(text, before)
+    // Keyboards and the clipboard add a space after an email address.
+    if (keyboardType === 'email-address') return text.trim()
     if (!takesNumber) return text
     // After a deletion a leading 0 stays: the customer may want to type another digit before it.
     return added ? withoutPrefix(cleanNumber(text), prefix) : cleanNumber(text)
@@ -74,5 +79,7 @@ export function useTypedText({
     onChangeText?.('')
   }
 
-  return { current, shown, change, clear, ...cursor, nativeMaxLength: isCounted ? undefined : maxLength }
+  // The bank's rules set some lengths. If one comes as text, Android's own field would crash the app.
+  const nativeMaxLength = isCounted ? undefined : Number(maxLength) || undefined
+  return { current, shown, change, clear, ...cursor, nativeMaxLength }
 }
