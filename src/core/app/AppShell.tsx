@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { type GestureResponderEvent, StatusBar, View } from 'react-native'
+import { StatusBar, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { logFirebaseEvent } from '@/core/analytics/providers/firebase'
 import { showInAppMessages } from '@/core/analytics/providers/moengage'
@@ -17,7 +17,7 @@ import { NetworkGate } from '@/core/gates/NetworkGate'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { listenToBackKey } from '@/core/navigation/backKey'
 import { pressBackKey } from '@/core/navigation/backPresses'
-import { noteRepeatedTouch } from '@/core/navigation/doublePress'
+import { noteSceneChange, noteTap } from '@/core/navigation/doublePress'
 import { forgetKeptLink, linking } from '@/core/navigation/linking'
 import { isSignInComplete, setTopLevelNavigator } from '@/core/navigation/navigationService'
 // Imported here and not with the first link, because it tracks when the app was last resumed.
@@ -92,11 +92,6 @@ export function AppShell() {
     setTimeout(() => dispatch(checkAppUpdate()), UPDATE_CHECK_DELAY)
   }
 
-  const onTouch = (event: GestureResponderEvent) => {
-    noteTouch?.()
-    noteRepeatedTouch(event)
-  }
-
   const direction = isRightToLeft(setup.lang) ? 'rtl' : 'ltr'
   return (
     <NavigationContainer
@@ -107,13 +102,14 @@ export function AppShell() {
       onUnhandledAction={reportUnhandled}
       onReady={onReady}
       onStateChange={() => {
+        noteSceneChange()
         wasSignInComplete = isSignInComplete()
         reportScreen()
       }}
       initialState={initialState}
     >
       {/* In a browser `start` and `end` follow the direction of the surrounding view. */}
-      <View style={{ flex: 1 }} {...{ dir: direction }} onTouchStart={onTouch}>
+      <View style={{ flex: 1 }} {...{ dir: direction }} onTouchStart={noteTouch} onTouchEnd={noteTap}>
         {/* Android's default icons are white. A page with a dark top sets light icons while it is focused. */}
         <StatusBar barStyle="dark-content" />
         <ThemeProvider theme={getSelectedTheme(setup)}>

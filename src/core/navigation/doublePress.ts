@@ -1,73 +1,57 @@
 import { useLayoutEffect, useRef } from 'react'
 import { type GestureResponderEvent, Platform } from 'react-native'
 
-/**
- * The longest pause within a double press, in milliseconds, and how far the finger may move meanwhile. A page takes about
- * as long to move in.
- */
-const PAUSE = 500
+/** Milliseconds in which nobody can read what has just appeared. A page needs half of it to move in. */
+const UNREAD = 800
+/** Taps on one spot with shorter pauses than this, in milliseconds, are one press, however many there are. */
+const PAUSE = 300
+/** How far the finger moves between them. */
 const REACH = 40
-/**
- * Milliseconds that a slow phone takes to show what a press opens, at most. That is longer than a pause, and the customer
- * presses again because nothing has happened. So the pause also counts from when a control could be pressed.
- */
-const RENDERING = 3000
 
-let last = { time: -Infinity, x: 0, y: 0, place: undefined as unknown }
+const none = { x: Infinity, y: Infinity, time: 0, heardAt: 0 }
+/** The last tap, and when a tap there last had an effect, or was the first. */
+let last = none
+let sceneChangedAt = 0
 
-/** In browsers, the journeys press as soon as a page appears. A screen reader's press has no position. */
-const isTouch = (event?: GestureResponderEvent): event is GestureResponderEvent =>
-  Platform.OS !== 'web' && Boolean(event?.nativeEvent?.pageX)
+/** Called when a page or a sheet comes or goes. */
+export function noteSceneChange() {
+  sceneChangedAt = performance.now()
+}
 
-const isNearLast = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+/** For what the customer does between two taps, e.g. typing: the second one is then meant. */
+export function endPress() {
+  last = none
+}
+
+const isFromLast = ({ pageX, pageY }: GestureResponderEvent['nativeEvent']) =>
   Math.hypot(pageX - last.x, pageY - last.y) < REACH
 
-function continuesLast(event: GestureResponderEvent, readyAt = 0) {
-  const [now, pause] = [Date.now(), Date.now() - last.time]
-  return isNearLast(event) && (pause < PAUSE || (pause < RENDERING && now - readyAt < PAUSE))
+/** Called after each tap, also if it has pressed nothing, e.g. because the button wasn't ready yet. */
+export function noteTap({ nativeEvent }: GestureResponderEvent) {
+  const { pageX: x, pageY: y, timestamp: time } = nativeEvent
+  last = { x, y, time, heardAt: isFromLast(nativeEvent) ? last.heardAt : time }
 }
 
 /**
- * Returns a function that tells whether a press only continues one that began at another place: on another page, in
- * another sheet, or on a button that has become another one. What is there now must ignore it: otherwise two quick presses
- * on "Review" would also confirm the order.
+ * Returns a function that tells whether a press only repeats the last tap, although something else is there now: another
+ * page, or a button that has another label or has just become ready, e.g. with a new price. Otherwise two quick taps on
+ * "Review" would also confirm the order.
  */
-export function useIsLeftOver(place: unknown, isDisabled: boolean) {
-  const readyAt = useRef(0)
-  // Also for a button that gets another label, or is disabled until its page has loaded.
-  useLayoutEffect(() => {
-    readyAt.current = Date.now()
-  }, [place, isDisabled])
-  return (event?: GestureResponderEvent) => {
-    if (!isTouch(event)) return false
-    const { pageX: x, pageY: y } = event.nativeEvent
-    last = { time: Date.now(), x, y, place: continuesLast(event, readyAt.current) ? last.place : place }
-    return last.place !== place
-  }
-}
-
-/** Called on each touch of the app. Also one that presses nothing, e.g. on a page that is closing, continues a press. */
-export function noteRepeatedTouch(event: GestureResponderEvent) {
-  if (!isTouch(event)) return
-  if (continuesLast(event)) last.time = Date.now()
-  else if (!isNearLast(event)) endPress()
-}
-
-/** For what the customer does between two presses, e.g. typing: the second press is then a new one. */
-export function endPress() {
-  last.time = -Infinity
-}
-
-/**
- * For a press that makes its button load: it lasts until the response. Nobody has read what the page then shows, e.g. a
- * new price, so the next quick press must not confirm that.
- */
-export function usePressUntilLoaded(loading: boolean, place: unknown) {
+export function useIsLeftOver(label: string | undefined, isReady: boolean) {
+  const changedAt = useRef(0)
   // A layout effect, so that it comes before the next touch.
   useLayoutEffect(() => {
-    if (!loading || last.place !== place || Date.now() - last.time > RENDERING) return
-    return () => {
-      if (last.place === place) last = { ...last, time: Date.now(), place: 'a loaded page' }
-    }
-  }, [loading, place])
+    changedAt.current = performance.now()
+  }, [label, isReady])
+  return (event?: GestureResponderEvent) => {
+    // In browsers, the journeys press as soon as a page appears. Only a finger's press has a time and a position.
+    if (Platform.OS === 'web' || !event?.nativeEvent?.timestamp) return false
+    // When the finger was there, by the clock of `performance.now`. A busy phone handles the press much later.
+    const time = event.nativeEvent.timestamp
+    const shownAt = Math.max(changedAt.current, sceneChangedAt)
+    const isTooEarly = time < shownAt + UNREAD || time < last.time + PAUSE
+    if (isFromLast(event.nativeEvent) && last.heardAt < shownAt && isTooEarly) return true
+    last = { ...last, heardAt: time }
+    return false
+  }
 }

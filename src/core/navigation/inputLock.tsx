@@ -37,6 +37,3 @@ export function useInputLock(isWaiting: boolean) {
 
 /** Whether a field must ignore input. It keeps its focus and looks enabled, because most requests are short. */
 export const useIsInputLocked = () => useContext(LockedContext)
-
-/** Identifies the surrounding screen or sheet. */
-export const usePlace = (): unknown => useContext(LockContext)

@@ -1,4 +1,5 @@
 import { createContext, useContext, useEffect, useState, useSyncExternalStore } from 'react'
+import { noteSceneChange } from '@/core/navigation/doublePress'
 import { canStack, onceGone } from './windowStack'
 
 /*
@@ -28,7 +29,6 @@ export function useIsCovered() {
 }
 export const useNewLayer = () => useState(newLayer)[0]
 
-let openCount = 0
 let areSuspended = false
 const listeners = new Set<() => void>()
 
@@ -40,8 +40,8 @@ function subscribe(listener: () => void) {
 const notify = () => [...listeners].forEach((listener) => listener())
 
 function update(layer: Layer, by = 0) {
-  openCount += by
   layer.openCount += by
+  noteSceneChange()
   if (layer.openCount === 0) layer.next = layer.requests.at(-1)
   notify()
 }
@@ -85,7 +85,7 @@ export function useCountWindow(isVisible: boolean) {
 }
 
 export const areWindowsSuspended = () => areSuspended
-export const isWindowOpen = () => openCount > 0
+export const isWindowOpen = () => page.openCount > 0
 
 /** Closes all windows until `resumeWindows`. Resolves when they have closed. */
 export function suspendWindows() {
@@ -93,7 +93,7 @@ export function suspendWindows() {
   notify()
   return new Promise<void>((resolve) => {
     const check = () => {
-      if (openCount > 0) return
+      if (isWindowOpen()) return
       unsubscribe()
       resolve()
     }

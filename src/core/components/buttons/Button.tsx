@@ -1,4 +1,4 @@
-import { Children, type ReactElement, type ReactNode, useId } from 'react'
+import { Children, type ReactElement, type ReactNode } from 'react'
 import { ActivityIndicator, Platform, StyleSheet } from 'react-native'
 import { withAnalytics } from '@/core/analytics/withAnalytics'
 import type { DrawingProps } from '@/core/components/icons/drawing'
@@ -6,7 +6,6 @@ import { Icon } from '@/core/components/icons/Icon'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { usePressUntilLoaded } from '@/core/navigation/doublePress'
 import { useTheme } from '@/core/theme/theme'
 import { type ButtonSettings, buttonLook } from './buttonLook'
 import { Touchable, type TouchableProps } from './Touchable'
@@ -55,9 +54,6 @@ function PlainButton({
 }: ButtonProps) {
   const theme = useTheme()
   const label = isText(children) ? Children.toArray(children).join('') : ''
-  // With another label, it is the button of another step.
-  const place = `${useId()} ${label}`
-  usePressUntilLoaded(Boolean(loading), place)
   const settings = { transparent, link, themeContained, themeLink, themeTransparent, labelColorType, size, small }
   const look = buttonLook(
     { ...settings, fontSize, padding, paddingTopArabic, isRounded, mode, color },
@@ -72,7 +68,7 @@ function PlainButton({
       role="button"
       aria-busy={loading}
       aria-label={about && `${label}, ${about}`}
-      place={place}
+      label={label}
       {...rest}
       disabled={disabled || loading}
       style={[

@@ -12,7 +12,7 @@ import {
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { useIsLeftOver } from '@/core/navigation/doublePress'
 import { useMarkDirty } from '@/core/navigation/leaving'
-import { useIsInputLocked, usePlace } from '@/core/navigation/inputLock'
+import { useIsInputLocked } from '@/core/navigation/inputLock'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<ViewInstance>
@@ -21,8 +21,10 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
   pressedOpacity?: number
   /** Only changes what the page shows, so there is no entry that leaving the page would lose. */
   isFilter?: boolean
-  /** By default the surrounding screen or sheet. A double press only counts at the place where it began. */
-  place?: string
+  /** What a button says. With another label, a quick second press doesn't count. */
+  label?: string
+  /** Quick presses count also on the next page, e.g. to go back several pages. */
+  isRepeatable?: boolean
 }
 
 /** Enlarges the touch target of a small element without changing the layout. */
@@ -38,19 +40,19 @@ export function Touchable({
   disabled,
   onPress,
   isFilter,
-  place,
+  label,
+  isRepeatable,
   ...rest
 }: TouchableProps) {
   const isLocked = useIsInputLocked()
-  const surrounding = usePlace()
-  const isLeftOver = useIsLeftOver(place ?? surrounding, Boolean(disabled))
+  const isLeftOver = useIsLeftOver(label, !disabled && !isLocked)
   const navigation = useContext(NavigationContext)
   const markDirty = useMarkDirty()
   const isEntry = !isFilter && ['radio', 'checkbox', 'switch'].includes(rest.role ?? '')
   const press: typeof onPress =
     onPress &&
     ((event) => {
-      if (isLeftOver(event)) return
+      if (isLeftOver(event) && !isRepeatable) return
       // On a phone, a page that was left can be pressed until the next one has moved in: its order would be sent again.
       if (isLocked || navigation?.isFocused() === false) return
       if (isEntry) markDirty()

@@ -102,8 +102,7 @@ export function AppHeader({
             : (left ?? (
                 <Icon
                   touchable
-                  // Several quick presses go back several pages.
-                  place="back"
+                  isRepeatable
                   size={ICON_SIZE.L}
                   colour={ink}
                   disabled={disableLeft}

@@ -18,6 +18,7 @@ import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
 import { EdgedScroll } from '@/core/components/layouts/EdgedScroll'
 import { GUTTER, radius, shadow } from '@/core/components/scales'
 import { useFooterScrolls } from '@/core/components/typography/useLargeText'
+import { useIsLeftOver } from '@/core/navigation/doublePress'
 import { InputLock } from '@/core/navigation/inputLock'
 import { makeStyles } from '@/core/theme/theme'
 import { HBar } from './HBar'
@@ -81,6 +82,9 @@ export function OpenSheet({
   const styles = useStyles()
   const { bottom, top } = useSafeAreaInsets()
   const close = dismissable && onDismiss ? () => onDismiss() : undefined
+  const isLeftOver = useIsLeftOver(undefined, true)
+  // Otherwise a double press would open the sheet and close it again.
+  const tapOutside = (event: GestureResponderEvent) => isLeftOver(event) || close?.()
   const start = useRef<Point>({ pageX: 0, pageY: 0 })
   const area = useRef<ViewInstance>(null)
   useEffect(() => nameDialog(area.current))
@@ -155,7 +159,7 @@ export function OpenSheet({
                     testID="dismissSlideUpModal"
                     accessible={false}
                     tabIndex={-1}
-                    onPress={close}
+                    onPress={tapOutside}
                     style={styles.beside}
                   />
                 )}
@@ -171,7 +175,7 @@ export function OpenSheet({
                   start.current = nativeEvent
                 }}
                 onPress={(event) => {
-                  if (isTapOutside(event, start.current)) close?.()
+                  if (isTapOutside(event, start.current)) tapOutside(event)
                 }}
                 style={styles.area}
               >

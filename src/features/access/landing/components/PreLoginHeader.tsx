@@ -27,7 +27,7 @@ export function PreLoginHeader({ middleText = false, navigation, onBack }: Props
   return (
     <View style={styles.row}>
       {onBack && (
-        <Icon touchable place="back" size={ICON_SIZE.L} aria-label={t('common.back')} onPress={() => backOnce(onBack)}>
+        <Icon touchable isRepeatable size={ICON_SIZE.L} aria-label={t('common.back')} onPress={() => backOnce(onBack)}>
           <ArrowBackIcon />
         </Icon>
       )}

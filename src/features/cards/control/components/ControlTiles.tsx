@@ -12,8 +12,6 @@ import {
 } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
-import { usePressUntilLoaded } from '@/core/navigation/doublePress'
-import { usePlace } from '@/core/navigation/inputLock'
 import type { CardControlOption, Tile } from '../rules'
 
 type Props = {
@@ -36,8 +34,6 @@ export function ControlTiles({ tiles, isLocked, isLocking, actions }: Props) {
     : isLocked
       ? 'unlockCardLabel'
       : 'lockCardLabel'
-  // Otherwise a double press on "Lock card" would also unlock it.
-  usePressUntilLoaded(isLocking, usePlace())
   const looks = {
     LOCK_CARD: { title: text(lockLabel), icon: isLocked ? <UnlockIcon /> : <LockIcon /> },
     RESET_PIN: { title: text('resetPinButton'), icon: <RefreshIcon /> },

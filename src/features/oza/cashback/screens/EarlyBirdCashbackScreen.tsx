@@ -53,7 +53,7 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
         <View style={styles.top}>
           <Icon
             touchable
-            place="back"
+            isRepeatable
             size={ICON_SIZE.L}
             colour="#ffffff"
             aria-label={t('common.back')}

@@ -52,7 +52,7 @@ export default function OfferDetailsScreen({ navigation, route }: Props) {
           colour={arrowColor}
           bgcolour={bgcolour}
           size={ICON_SIZE.L}
-          place="back"
+          isRepeatable
           aria-label={t('common.back')}
           onPress={() => navigation.goBack()}
         >
