@@ -9,6 +9,7 @@ import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithPr
 import { Base } from '@/core/components/layouts/Base'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { PageHeading } from '@/core/components/titles/PageHeading'
+import { useFooterScrolls } from '@/core/components/typography/useLargeText'
 
 /** The header of a list's page. With `progress` it shows the progress of the journey. */
 export type ListHeaderProps = AppHeaderProps & { title?: string; progress?: number; utilityLabel?: string }
@@ -25,14 +26,20 @@ type Props = {
 export function SearchPage({ header, formTitle, search, children }: Props) {
   const { t } = useTranslation()
   const { title, utilityLabel: _utilityLabel, ...headerProps } = header
+  // On a short phone with large text, the list would have no space below it.
+  const hasHeading = !useFooterScrolls() || !title
   const Header = headerProps.progress === undefined ? AppHeader : AppHeaderWithProgress
   return (
     <Base header={<Header headerText={title} {...headerProps} />} bottom={0}>
       {search && (
         <View>
           <Spacer size="md" />
-          <PageHeading heading={formTitle} />
-          <Spacer size="md" />
+          {hasHeading && (
+            <>
+              <PageHeading heading={formTitle} />
+              <Spacer size="md" />
+            </>
+          )}
           <SearchField label={t('common.search')} {...search} />
           <Spacer size="sm" />
         </View>

@@ -55,6 +55,8 @@ export function HeaderTitle({ children }: { children: string }) {
       variant="caption1"
       align="center"
       role="heading"
+      // With the largest text of an iPhone it would take half the space above the keyboard.
+      maxFontSizeMultiplier={2}
       style={[styles.title, isTight && styles.tight]}
     >
       {children}

@@ -24,31 +24,34 @@ export const hiddenEnds = ({ offset, room, content }: Measures) => ({
 })
 
 type Listeners = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'>
-/** Returns the measures after the change. */
-type Tracker = (change?: Partial<Measures>) => Measures
 
 /** Tracks a scroll view or list: pass `listeners` to it, and `edges` as the ref of the `Edges` around it. */
 export function useScrollEdges(own: Listeners = {}) {
-  const edges = useRef<Tracker>(null)
+  const edges = useRef<(measures: Measures) => void>(null)
+  const measures = useRef<Measures>({ offset: 0, room: 0, content: 0 })
+  const update = (change: Partial<Measures>) => {
+    Object.assign(measures.current, change)
+    edges.current?.(measures.current)
+  }
   const listeners: Listeners = {
     onScroll: (event) => {
-      edges.current?.({ offset: event.nativeEvent.contentOffset.y })
+      update({ offset: event.nativeEvent.contentOffset.y })
       own.onScroll?.(event)
     },
     onLayout: (event) => {
-      edges.current?.({ room: event.nativeEvent.layout.height })
+      update({ room: event.nativeEvent.layout.height })
       own.onLayout?.(event)
     },
     onContentSizeChange: (width, height) => {
-      edges.current?.({ content: height })
+      update({ content: height })
       own.onContentSizeChange?.(width, height)
     },
   }
-  return { listeners, edges }
+  return { listeners, edges, measures }
 }
 
 type EdgesProps = {
-  ref: Ref<Tracker>
+  ref: Ref<(measures: Measures) => void>
   /** Whether there is a header above, or a footer below. */
   above?: boolean
   below?: boolean
@@ -61,20 +64,13 @@ type EdgesProps = {
  * again for it.
  */
 export function Edges({ ref, above = true, below = true, style, children }: EdgesProps) {
-  const measures = useRef<Measures>({ offset: 0, room: 0, content: 0 })
   const [isAbove, setIsAbove] = useState(false)
   const [isBelow, setIsBelow] = useState(false)
-  useImperativeHandle(
-    ref,
-    () => (change) => {
-      measures.current = { ...measures.current, ...change }
-      const ends = hiddenEnds(measures.current)
-      setIsAbove(ends.above)
-      setIsBelow(ends.below)
-      return measures.current
-    },
-    [],
-  )
+  useImperativeHandle(ref, () => (measures) => {
+    const ends = hiddenEnds(measures)
+    setIsAbove(ends.above)
+    setIsBelow(ends.below)
+  })
   return (
     <View style={[styles.room, style]}>
       {children}
@@ -94,22 +90,25 @@ const KEYBOARD_TIME = 400
  * Keeps the input in which the customer types visible, together with the line under it. Phones only scroll to the input
  * itself, and an iPhone not even to that if it has several lines.
  */
-function useTypingInSight(view: RefObject<ScrollViewInstance | null>, edges: RefObject<Tracker | null>) {
+function useTypingInSight(view: RefObject<ScrollViewInstance | null>, measures: RefObject<Measures>) {
   const input = useRef<unknown>(null)
   const isCovered = useIsCovered()
   const show = () => {
     const content = view.current?.getInnerViewRef()
-    // The events of a sheet also bubble to the page that opened it.
-    if (!content || !input.current || isCovered()) return
     const focused = TextInput.State.currentlyFocusedInput()
-    if (focused !== input.current) return
+    // The events of a sheet also bubble to the page that opened it.
+    if (!content || focused !== input.current || isCovered()) return
     focused?.measureLayout(content, (_x, y, _width, height) => {
-      const { offset, room } = edges.current!()
-      const target = y + height + NOTE_HEIGHT * PixelRatio.getFontScale() - room
+      const { offset, room } = measures.current
+      // With large text there may be no space for the line: then the input's own lower edge comes first.
+      const below = Math.min(NOTE_HEIGHT * PixelRatio.getFontScale(), Math.max(0, room - height))
+      const target = y + height + below - room
       if (target > offset) view.current?.scrollTo({ y: target })
     })
   }
-  const showSoon = () => void setTimeout(show, KEYBOARD_TIME)
+  const showSoon = () => {
+    if (input.current) setTimeout(show, KEYBOARD_TIME)
+  }
   const follow = ({ target }: { target: unknown }) => {
     input.current = target
     showSoon()
@@ -136,10 +135,10 @@ type Props = ScrollViewProps & {
 
 /** The scroll view of a page or a sheet. It draws a line where more content is hidden. */
 export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref, ...scroll }: Props) {
-  const { listeners, edges } = useScrollEdges(scroll)
+  const { listeners, edges, measures } = useScrollEdges(scroll)
   const view = useRef<ScrollViewInstance>(null)
   useImperativeHandle(ref, () => view.current!)
-  const typing = useTypingInSight(view, edges)
+  const typing = useTypingInSight(view, measures)
   const reveal = (part: ViewInstance) => {
     typing.leave()
     const content = view.current?.getInnerViewRef()

@@ -17,7 +17,7 @@ import { OverlayHost } from '@/core/components/banners/Overlay'
 import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
 import { EdgedScroll } from '@/core/components/layouts/EdgedScroll'
 import { GUTTER, radius, shadow } from '@/core/components/scales'
-import { useFooterScrolls } from '@/core/components/typography/useLargeText'
+import { useSheetScrolls } from '@/core/components/typography/useLargeText'
 import { useIsLeftOver } from '@/core/navigation/doublePress'
 import { InputLock } from '@/core/navigation/inputLock'
 import { makeStyles } from '@/core/theme/theme'
@@ -45,7 +45,7 @@ export type SheetProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType
   useViewInContent?: boolean
   /** Only a tap outside the sheet closes it, not one on its background. */
   keepsTaps?: boolean
-  /** Fixed above and below the scrolling content. */
+  /** Above and below the scrolling content. They only scroll with it if there is too little space. */
   header?: ReactNode
   footer?: ReactNode
   /** Whether the sheet scrolls its content. Lists do their own scrolling. */
@@ -103,7 +103,9 @@ export function OpenSheet({
   // Edges and the footer span the full width, and the shadows of cards aren't clipped.
   const outward = { marginStart: -GUTTER, marginEnd: -end }
   const foot = footer && <View style={outward}>{footer}</View>
-  const footerScrolls = useFooterScrolls() && scrolls
+  const { scrollsAll, hidesEnds, onLayout } = useSheetScrolls()
+  const isOneScroll = scrolls && scrollsAll
+  const hasFixedEnds = !(scrolls ? scrollsAll : hidesEnds)
   const sheet = (
     <GestureDetector gesture={pull} touchAction="pan-x">
       <Animated.View
@@ -121,7 +123,7 @@ export function OpenSheet({
         {topbar && <HBar />}
         <InputLock locked={!visible}>
           <Content leaving={!visible}>
-            {header}
+            {hasFixedEnds && header}
             {scrolls ? (
               <EdgedScroll
                 roomStyle={[styles.scroll, outward]}
@@ -132,13 +134,14 @@ export function OpenSheet({
                 onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
                 onContentSizeChange={(_width, height) => setNeeded(height)}
               >
+                {isOneScroll && header}
                 {children}
-                {footerScrolls && foot}
+                {isOneScroll && foot}
               </EdgedScroll>
             ) : (
               children
             )}
-            {!footerScrolls && foot}
+            {hasFixedEnds && foot}
           </Content>
         </InputLock>
       </Animated.View>
@@ -153,7 +156,12 @@ export function OpenSheet({
           {/* An iPhone's keyboard also covers the space for the home indicator. */}
           <AboveKeyboard keyboardVerticalOffset={-bottom} style={[styles.fill, { paddingTop: top }]}>
             {useViewInContent || keepsTaps ? (
-              <View ref={area} testID={keepsTaps ? undefined : 'dismissSlideUpModal'} style={styles.area}>
+              <View
+                ref={area}
+                testID={keepsTaps ? undefined : 'dismissSlideUpModal'}
+                onLayout={onLayout}
+                style={styles.area}
+              >
                 {keepsTaps && (
                   <Pressable
                     testID="dismissSlideUpModal"
@@ -171,6 +179,7 @@ export function OpenSheet({
                 testID="dismissSlideUpModal"
                 accessible={false}
                 tabIndex={-1}
+                onLayout={onLayout}
                 onPressIn={({ nativeEvent }) => {
                   start.current = nativeEvent
                 }}

@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Modal, Text } from 'react-native'
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
+import { Modal, ScrollView, Text } from 'react-native'
 import { noteTouch, openPhoneWindow } from '@/core/platform/phoneWindow'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
@@ -40,6 +40,15 @@ test('opens and closes with `visible`', () => {
   expect(screen.getByText('Content')).toBeTruthy()
   rerender(open({ visible: false }))
   expect(screen.queryByText('Content')).toBeNull()
+})
+
+test('the title gives way to the fields while the keyboard leaves little space', () => {
+  render(open({ header: <Text>Title</Text> }))
+  const scrolls = () => Boolean(within(screen.UNSAFE_getByType(ScrollView)).queryByText('Title'))
+  expect(scrolls()).toBe(false)
+  const layout = { height: 356 }
+  fireEvent(screen.getByTestId('dismissSlideUpModal'), 'layout', { nativeEvent: { layout } })
+  expect(scrolls()).toBe(true)
 })
 
 test('a closing sheet keeps what it has shown, and can’t be pressed', () => {
