@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
 import { Button } from '@/core/components/buttons/Button'
 import { Touchable } from '@/core/components/buttons/Touchable'
+import { fitLine } from '@/core/components/cards/fitLine'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { CheckIcon, CopyIcon, ShareIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -121,7 +122,9 @@ export function Reference({ reference, label }: { reference: string; label?: str
         <Text grey variant="paragraph5" aria-live="polite">
           {isCopied ? t('global.copied') : name}
         </Text>
-        <Text variant="subtitle2">{reference}</Text>
+        <Text {...fitLine} variant="subtitle2">
+          {reference}
+        </Text>
       </View>
       <Icon>{isCopied ? <CheckIcon /> : <CopyIcon />}</Icon>
     </Touchable>

@@ -68,7 +68,7 @@ export function SummaryAmount({ amount, currency, caption }: Summary) {
           {caption}
         </Text>
       )}
-      <Balance size="page" amount={amount} currency={currency} />
+      <Balance centered size="page" amount={amount} currency={currency} />
     </View>
   )
 }

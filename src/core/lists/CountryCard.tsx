@@ -22,9 +22,7 @@ export const CountryCard = ({ country, onSelectCountry }: Props) => (
     left={<CountryMark code={country.code} size={40} />}
     middle={
       <>
-        <Text bold numberOfLines={1}>
-          {nameOf(country)}
-        </Text>
+        <Text bold>{nameOf(country)}</Text>
         <Text grey variant="paragraph5">
           {country.code}
         </Text>

@@ -13,9 +13,7 @@ export const ListCard = ({ entry, searchItemKey, onSelect }: CardProps) => (
   <ActionItem
     size="sm"
     middle={
-      <Text bold numberOfLines={1}>
-        {typeof entry === 'string' ? entry : titleCasedString(String(entry[searchItemKey] ?? ''))}
-      </Text>
+      <Text bold>{typeof entry === 'string' ? entry : titleCasedString(String(entry[searchItemKey] ?? ''))}</Text>
     }
     onSelect={() => onSelect(entry)}
   />

@@ -72,7 +72,15 @@ const useStyles = makeStyles((theme) =>
     },
     bleed: { marginHorizontal: -GUTTER, paddingHorizontal: GUTTER },
     inset: { paddingHorizontal: spacing.sm, borderRadius: radius.md },
-    date: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: TOUCH_TARGET },
+    date: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      alignContent: 'center',
+      columnGap: spacing.xs,
+      minHeight: TOUCH_TARGET,
+      maxWidth: '100%',
+    },
     // The drawing has padding of its own.
     arrow: { marginHorizontal: -spacing.xs },
   }),

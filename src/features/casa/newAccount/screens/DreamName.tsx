@@ -96,7 +96,9 @@ const useStyles = makeStyles((theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.sm,
-      padding: spacing.md,
+      // On a short line, the longest word would be broken.
+      paddingHorizontal: 12,
+      paddingVertical: spacing.md,
       borderWidth: 1,
       borderRadius: radius.md,
       borderColor: theme.get('neutral.300'),

@@ -33,7 +33,7 @@ export function IpoSubscription({ navigation, themeColor }: HomeWidgetProps) {
         onPress={() => navigation.navigate(NAVIGATOR_IPO_SUBSCRIPTION)}
       >
         <View style={[styles.label, { backgroundColor: themeColor }]}>
-          <Text variant="buttonLink2" color="#ffffff">
+          <Text variant="buttonLink2" color="#ffffff" maxFontSizeMultiplier={2}>
             {label}
           </Text>
         </View>

@@ -11,6 +11,7 @@ import {
   PiggyBankIcon,
   UserPlusIcon,
 } from '@/core/components/icons/drawings'
+import { fitLine } from '@/core/components/cards/fitLine'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf, tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -31,7 +32,9 @@ function GroupHistoryMessageCard({ memberName, des, middle, icon, isYou, isBank,
       <OutlinedCard row style={isYou && { backgroundColor: tintOf(theme.get('action')) }}>
         <View style={styles.words}>
           {!!des && <Text variant={isBank ? 'subtitle2Bold' : 'paragraph5'}>{des}</Text>}
-          <Text variant={isDeposit ? 'subtitle1Bold' : 'paragraph4'}>{middle}</Text>
+          <Text {...(isDeposit && fitLine)} variant={isDeposit ? 'subtitle1Bold' : 'paragraph4'}>
+            {middle}
+          </Text>
         </View>
         <Icon chip>{icon}</Icon>
       </OutlinedCard>

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
+import { fitLine } from '@/core/components/cards/fitLine'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useIsLoading } from '@/core/state/useIsLoading'
@@ -87,10 +88,10 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
         cashbackStatus={
           <>
             <ProgressArc progress={(totalSpent / eligibilityAmount) * 100}>
-              <Text variant="paragraph5" color={theme.get('neutral.DarkGray')}>
+              <Text {...fitLine} variant="paragraph5" color={theme.get('neutral.DarkGray')}>
                 {t(`codes.oza.earlyBirdCashback.circularBar.${caption}`)}
               </Text>
-              <Text variant="subtitle2" color={inkOf(theme)}>
+              <Text {...fitLine} variant="subtitle2" color={inkOf(theme)}>
                 {t('codes.oza.earlyBirdCashback.circularBar.AED')}{' '}
                 {formatCurrency(isEarned ? eligibilityAmount : totalSpent, 'AED')}
               </Text>

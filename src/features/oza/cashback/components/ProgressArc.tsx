@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
 
@@ -48,6 +49,13 @@ export function ProgressArc({ progress, children }: Props) {
 
 const styles = StyleSheet.create({
   // The arc is open at the bottom, where the page continues.
-  box: { width: SIZE, height: SIZE * 0.76, paddingTop: STROKE, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: SIZE,
+    height: SIZE * 0.76,
+    paddingTop: STROKE,
+    paddingHorizontal: STROKE + spacing.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   mirrored: { transform: [{ scaleX: -1 }] },
 })

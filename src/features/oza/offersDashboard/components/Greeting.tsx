@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Text, Touchable } from '@/core/components'
+import { fitLine } from '@/core/components/cards/fitLine'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -29,13 +30,13 @@ export function Greeting({ fullName, openProfile }: Props) {
         <Text variant="body4" color="#ffffff">
           {t(`codes.oza.dashboard.greeting.${part}`)}
         </Text>
-        <Heading variant="heading3" color="#ffffff" numberOfLines={1}>
+        <Heading {...fitLine} variant="heading3" color="#ffffff">
           {fullName.trim().split(/\s+/)[0]}
         </Heading>
       </View>
       <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
         <IconChip size={CHIP_SIZE.M} color="#ffffff">
-          <Text variant="subtitle2" color="#1b1818">
+          <Text variant="subtitle2" maxFontSizeMultiplier={1.3} color="#1b1818">
             {getInitials(fullName)}
           </Text>
         </IconChip>

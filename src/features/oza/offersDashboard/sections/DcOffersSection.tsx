@@ -48,6 +48,6 @@ const DcOfferCard = ({ offer, onPress }: { offer: Offer; onPress: () => void }) 
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: GUTTER },
-  card: { width: WIDTH, flexGrow: 1, alignItems: 'center', gap: 12 },
+  card: { width: WIDTH, alignItems: 'center', gap: 12 },
   logo: { width: WIDTH / 2, height: WIDTH / 2, borderRadius: radius.lg },
 })

@@ -1,18 +1,23 @@
 import type { ComponentType, ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Icon, Skeleton, Text, Touchable } from '@/core/components'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { Bone } from '@/core/components/loaders/Skeleton'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { lookOf } from '@/core/components/typography/types'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 
 const LABEL = 'caption2'
+
+/** Four fit in a row, or two with large text. Otherwise phones would break the labels within a word. */
+const useLayout = (): Record<'row' | 'action', StyleProp<ViewStyle>> =>
+  useLargeText() ? { row: [styles.row, styles.rows], action: [styles.action, styles.half] } : styles
 
 type Props = { title?: string; icon: ComponentType; disabled?: boolean; onPress: () => void }
 
 /** A round button with a label, for one of the product's actions. */
 export const RoundAction = ({ title, icon: Drawing, disabled = false, onPress }: Props) => (
-  <Touchable disabled={disabled} onPress={onPress} style={[styles.action, disabled && styles.disabled]}>
+  <Touchable disabled={disabled} onPress={onPress} style={[useLayout().action, disabled && styles.disabled]}>
     <Icon chip>
       <Drawing />
     </Icon>
@@ -29,23 +34,35 @@ type RowProps = {
 }
 
 export const RoundActions = ({ wasAwaited = false, children }: RowProps) => (
-  <View style={[styles.row, wasAwaited && styles.awaited]}>{children}</View>
+  <View style={[useLayout().row, wasAwaited && styles.awaited]}>{children}</View>
 )
 
-export const RoundActionsLoading = ({ count }: { count: number }) => (
-  <Skeleton containerStyle={[styles.row, styles.awaited]}>
-    {Array.from({ length: count }, (_, at) => (
-      <View key={at} style={styles.action}>
-        <Bone style={styles.icon} />
-        <Bone style={styles.title} />
-      </View>
-    ))}
-  </Skeleton>
-)
+export function RoundActionsLoading({ count }: { count: number }) {
+  const { row, action } = useLayout()
+  return (
+    <Skeleton containerStyle={[row, styles.awaited]}>
+      {Array.from({ length: count }, (_, at) => (
+        <View key={at} style={action}>
+          <Bone style={styles.icon} />
+          <Bone style={styles.title} />
+        </View>
+      ))}
+    </Skeleton>
+  )
+}
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: spacing.sm, marginTop: spacing.lg },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: spacing.xxs,
+    marginTop: spacing.lg,
+    // Uses some of the page's side padding, so that the labels fit on a narrow phone.
+    marginHorizontal: -spacing.md,
+  },
+  rows: { flexWrap: 'wrap', rowGap: spacing.md },
   action: { flex: 1, maxWidth: 96, alignItems: 'center', gap: spacing.sm },
+  half: { flexGrow: 0, flexBasis: '48%', maxWidth: '48%' },
   disabled: { opacity: 0.4 },
   awaited: { minHeight: CHIP_SIZE.S + spacing.sm + 2 * lookOf(LABEL).line },
   icon: { width: CHIP_SIZE.S, height: CHIP_SIZE.S, borderRadius: CHIP_SIZE.S },
