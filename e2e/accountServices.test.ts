@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { signatureOf } from '../sandbox/answers/accountServices/papers'
 import { Endpoints } from '../src/core/network/endpoints'
-import { type App, enterCode, signIn, useBrowser } from './app'
+import { type App, enterCode, openReview, signIn, useBrowser } from './app'
 
 useBrowser()
 
@@ -70,7 +70,7 @@ test('a deposit is booked at the displayed rate, from the selected account', asy
     .click()
   await shown(app, 'radio', /10410000002/).click()
   await acceptTerms(app)
-  await app.press('Continue')
+  await openReview(app, Endpoints.GET_INTEREST_RATE_ENDPOINT, () => app.press('Continue'))
   await app.see('To open')
   app.bank.choose('Deposit rates', 'Fallen')
   await app.press('Open fixed term deposit')
@@ -125,7 +125,7 @@ test('a deposit is partly withdrawn, and edited', async () => {
   await app.press('Back to home')
   await app.page.getByTestId('Deposits0').click()
   await app.press('Redeem deposit')
-  await app.press('Continue')
+  await openReview(app, '/deposits/details', () => app.press('Continue'))
   await app.see('You are redeeming')
   deposit!.amount += 250
   await app.press(/^Redeem deposit$/)

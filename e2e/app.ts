@@ -186,6 +186,16 @@ export async function choosePicture(page: Page, picture: Buffer = Buffer.from(DO
   await page.getByTestId('picker').and(page.locator('[aria-busy=true]')).waitFor({ state: 'hidden' })
 }
 
+/**
+ * Waits until a review that the steps open has its own price. If the bank changed the price before, the review would
+ * show the new one, and ignore presses until it can have been read.
+ */
+export async function openReview({ page }: App, endpoint: string, steps: () => Promise<unknown>) {
+  const price = page.waitForResponse((response) => response.url().includes(endpoint))
+  await steps()
+  await price
+}
+
 /** Presses the topmost element with exactly this text. */
 export const tap = ({ page }: App, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().click()

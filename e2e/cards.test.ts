@@ -4,7 +4,8 @@ import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
 import { plansOf } from '../sandbox/answers/cards/deals'
 import { dealsOf, pinOf } from '../sandbox/answers/cards/holding'
 import { DAY, withCheckDigit } from '../sandbox/bank/numbers'
-import { type App, enterCode, signIn, useBrowser } from './app'
+import { Endpoints } from '../src/core/network/endpoints'
+import { type App, enterCode, openReview, signIn, useBrowser } from './app'
 import { stepsIn } from './identity'
 
 useBrowser()
@@ -149,7 +150,7 @@ test('instant cash is credited to the account, and the card is charged the amoun
   await tap(app, 'My account at Velmora')
   await app.see('Choose an account')
   await tap(app, account.number)
-  await tap(app, 'Continue')
+  await openReview(app, Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, () => tap(app, 'Continue'))
   await app.see(/AED\s2,549\.69/)
   await app.page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
   const plan = plansOf(app.bank).cash.find(({ dealType, tenure }) => dealType === 'IEC' && tenure === 24)!

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { subscriptionsOf } from '../sandbox/answers/wealth/ipo'
 import { Endpoints } from '../src/core/network/endpoints'
-import { type App, signIn, tap, useBrowser } from './app'
+import { type App, openReview, signIn, tap, useBrowser } from './app'
 import { investing } from './riskProfileSteps'
 
 useBrowser()
@@ -65,11 +65,13 @@ for (const [language, width] of [
     await steps.see('investmentAmount.errorMessage.exceededLeverage')
     await steps.fill('leverage', '40000')
     await steps.payFromFirstAccount()
-    for (const document of ['imaDocuments', 'leveragePdf']) {
-      await steps.see(`${document}.onConfirm`)
-      await steps.tick()
-      await steps.next()
-    }
+    await openReview(app, Endpoints.IPO_VALIDATE_DATA.replace('issuerVal', ''), async () => {
+      for (const document of ['imaDocuments', 'leveragePdf']) {
+        await steps.see(`${document}.onConfirm`)
+        await steps.tick()
+        await steps.next()
+      }
+    })
     assert.equal(customer.accounts[0]!.balance, before)
     await steps.see('cta.submit')
     app.bank.choose('Leverage fee', 'Raised')

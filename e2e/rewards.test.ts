@@ -2,7 +2,8 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { programmesOf } from '../sandbox/answers/rewards/redemptions'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
-import { type App, signIn, useBrowser } from './app'
+import { Endpoints } from '../src/core/network/endpoints'
+import { type App, openReview, signIn, useBrowser } from './app'
 
 useBrowser()
 
@@ -106,7 +107,7 @@ test('a card is paid once, however often the button is pressed', async () => {
   const before = owed()
   await app.press('Pay your card')
   await app.fill('Orvana points to redeem', '10000')
-  await app.press('Continue')
+  await openReview(app, Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT, () => app.press('Continue'))
   await app.see(/AED\s50\.00/)
   programmesOf(app.bank).ORV_CASH!.exchangeRate = 250
   await app.press('Agree and pay')

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { type GestureResponderEvent, View } from 'react-native'
 import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
 import type { Action } from '@/core/components/buttons/Footer'
 import { Announcement, liveRegion } from '@/core/components/typography/Announcement'
 
 /** What `usePrice` and `useDebtCheck` return for the screen that sends the order. */
 export type OrderCheck = {
-  check: (order: () => unknown) => unknown
+  check: (order: () => unknown, event?: GestureResponderEvent) => unknown
   checking: boolean
   notice: ReactNode
   /** The check has failed or timed out, and the order is sent anyway. */
@@ -41,7 +41,7 @@ export function checkedFooter(price: OrderCheck | undefined, foot: Foot): Foot {
     action: {
       ...action,
       loading: price.checking || action.loading,
-      onPress: (event) => price.check(() => action.onPress?.(event)),
+      onPress: (event) => price.check(() => action.onPress?.(event), event),
     },
   }
 }

@@ -47,6 +47,22 @@ test('a changed price is shown first, and paid with the next press', async () =>
   expect(screen.getByText('Pay 70')).toBeTruthy()
 })
 
+test('a press at the moment when the page’s own response changes the price is ignored', async () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(5000)
+  const { happens } = renderScreen(() => <Review known={{ yearly: 60 }} />)
+  await happens(premium.success({ yearly: 65 }))
+  fireEvent.press(screen.getByText('Pay 65'))
+  // A busy phone hears the finger late.
+  now.mockReturnValue(9000)
+  fireEvent.press(screen.getByText('Pay 65'), { nativeEvent: { timestamp: 5700 } })
+  await happens(premium.success({ yearly: 65 }))
+  expect(pay).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByText('Pay 65'))
+  await happens(premium.success({ yearly: 65 }))
+  expect(pay.mock.calls).toEqual([[65]])
+  now.mockRestore()
+})
+
 test('nothing is sent if the customer dismisses the exit sheet before the check has ended, until they confirm again', async () => {
   const { happens } = renderScreen(Review)
   await happens(premium.success({ yearly: 60 }))

@@ -1,5 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import type { GestureResponderEvent } from 'react-native'
+import { pressedAt, UNREAD } from '@/core/navigation/doublePress'
 import { type Read, refetchers } from '@/core/state/defineRequest'
 import { useKeyedState } from '@/core/state/useKeyedState'
 import { useRead } from '@/core/state/useRead'
@@ -27,6 +29,8 @@ type Latest<Response> = {
    * `unconfirmed`: the same, but the order was sent. `confirmed`: the price is the one shown.
    */
   status?: 'changed' | 'failed' | 'unconfirmed' | 'confirmed'
+  /** The page's own response has changed the price, and not the check of a press. */
+  isSudden?: boolean
 }
 
 /** How long the check of a `chargesCurrentPrice` order waits for a response, in milliseconds. */
@@ -53,7 +57,7 @@ export function usePrice<Payload, Response>(
   const { response: fetched, ...state } = useRead(read, payload as never, { skip })
   const { revalidate, checking } = useRevalidation(read)
   const [shown, setShown] = useKeyedState<Latest<Response>>({ response: known }, JSON.stringify(payload))
-  const { response, status } = shown
+  const { response, status, isSudden } = shown
   const differs = (other: Response) =>
     Boolean(response) && JSON.stringify(priceIn(other)) !== JSON.stringify(priceIn(response as Response))
 
@@ -61,8 +65,14 @@ export function usePrice<Payload, Response>(
   if (fetched && fetched !== handled) {
     setHandled(fetched)
     const settled = status === 'unconfirmed' ? 'confirmed' : status
-    setShown({ response: fetched, status: differs(fetched) ? 'changed' : settled })
+    const isNew = differs(fetched)
+    setShown({ response: fetched, status: isNew ? 'changed' : settled, isSudden: isNew })
   }
+  const suddenAt = useRef(-UNREAD)
+  // A layout effect, so that it comes before the next touch.
+  useLayoutEffect(() => {
+    if (isSudden) suddenAt.current = performance.now()
+  }, [isSudden, response])
   const { type } = read.request
   const hasChanged = status === 'changed'
   useEffect(() => {
@@ -74,9 +84,11 @@ export function usePrice<Payload, Response>(
   useEffect(() => {
     latest.current = shown
   })
-  const check = async (order: () => unknown) => {
+  const check = async (order: () => unknown, event?: GestureResponderEvent) => {
     if (skip) return order()
     if (!response) return state.retry()
+    // The press was meant for the earlier price: nobody has read the new one yet.
+    if (pressedAt(event) < suddenAt.current + UNREAD) return
     const checked = await revalidate(payload, chargesCurrentPrice ? TIMEOUT_CURRENT_PRICE : undefined)
     if (chargesCurrentPrice && checked === undefined) {
       setShown((now) => ({ ...now, status: 'failed' }))

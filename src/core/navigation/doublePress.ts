@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 import { type GestureResponderEvent, Platform } from 'react-native'
 
 /** Milliseconds in which nobody can read what has just appeared. A page needs half of it to move in. */
-const UNREAD = 800
+export const UNREAD = 800
 /** Taps on one spot with shorter pauses than this, in milliseconds, are one press, however many there are. */
 const PAUSE = 300
 /** How far the finger moves between them. */
@@ -22,6 +22,11 @@ export function noteSceneChange() {
 export function endPress() {
   last = none
 }
+
+/** When the finger was there. A busy phone handles the press much later. */
+export const pressedAt = (event?: GestureResponderEvent) =>
+  // Touches have the clock of `performance.now`. Only a finger's press has a time.
+  event?.nativeEvent?.timestamp || performance.now()
 
 const isFromLast = ({ pageX, pageY }: GestureResponderEvent['nativeEvent']) =>
   Math.hypot(pageX - last.x, pageY - last.y) < REACH
@@ -46,8 +51,7 @@ export function useIsLeftOver(label: string | undefined, isReady: boolean) {
   return (event?: GestureResponderEvent) => {
     // In browsers, the journeys press as soon as a page appears. Only a finger's press has a time and a position.
     if (Platform.OS === 'web' || !event?.nativeEvent?.timestamp) return false
-    // When the finger was there, by the clock of `performance.now`. A busy phone handles the press much later.
-    const time = event.nativeEvent.timestamp
+    const time = pressedAt(event)
     const shownAt = Math.max(changedAt.current, sceneChangedAt)
     const isTooEarly = time < shownAt + UNREAD || time < last.time + PAUSE
     if (isFromLast(event.nativeEvent) && last.heardAt < shownAt && isTooEarly) return true
