@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { CHIP_SIZE, InfoMessageRow, LottieUrlView, Text, useUserSegment } from '@/core/components'
+import { CHIP_SIZE, LottieUrlView, Text, useUserSegment } from '@/core/components'
 import { textsIn, translate } from '@/core/i18n/texts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -100,7 +100,6 @@ export default function MerchantReview({ navigation, route }: ScreenProps<typeof
                 {content.promoReviewInfoText}
               </Text>
             )}
-            <InfoMessageRow infoMessage={translate('productRewards.finalNote')} />
           </ReviewPage>
         )
       }}

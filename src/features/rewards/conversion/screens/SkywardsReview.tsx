@@ -1,4 +1,3 @@
-import { InfoMessageRow } from '@/core/components'
 import { textsIn, translate } from '@/core/i18n/texts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -62,7 +61,6 @@ export default function SkywardsReview({ navigation, route }: ScreenProps<typeof
         receiver={conversion.beneDetails}
         line={`${text('giftReciever.toTileLabel')} | ${showNumber(field, conversion.skywardNumber)}`}
       />
-      <InfoMessageRow infoMessage={translate('productRewards.finalNote')} />
     </ReviewPage>
   )
 }
