@@ -51,6 +51,14 @@ describe('a country’s rules', () => {
     expect([...good, ...bad].filter((value) => passes(rules, value))).toEqual(good)
   })
 
+  test('may have their lengths as text', () => {
+    const country = { addressMinLength: '3', iban: { length: '22' } } as unknown as CountryRules
+    const short = getAddressFieldsValidation(country, t).validations.addressLine1?.map((rule) => rule('ab', undefined))
+    expect(short).toEqual(['Please enter at least 3 characters'])
+    const account = addFieldOnExchangeAccountType('', country, t).find(({ id }) => id === 'accountNumber')
+    expect(passes(account?.validation, 'DE89370400440532013000')).toBe(true)
+  })
+
   test('put the fields into their groups, whatever their order', () => {
     const names = ['beneficiaryState', 'beneficiaryCity', 'beneficiaryPassport', 'beneficiaryMobile']
     const { addressSchema, detailSchema, ...rest } = getOptionalAttributes(

@@ -56,7 +56,7 @@ function getRoutingCode(country: CountryRules, t: Translate): CodeSpecs {
 function getIbanFieldSpecs(country: CountryRules, t: Translate): CodeSpecs {
   const length = country.iban?.length
   const isOfLength = (iban: string) =>
-    Boolean(iban) && iban.length !== length && t('beneficiaryForm.iban_code', { length })
+    Boolean(iban) && iban.length !== Number(length) && t('beneficiaryForm.iban_code', { length })
   return { label: t('beneficiaryForm.iban'), validation: [isOfLength, ...ibanRules(country, t)] }
 }
 

@@ -100,7 +100,7 @@ export function getAddressFieldsValidation(country: Country, t: Translate) {
     validations[name] = [
       ...when(isRequired, () => filled(t)),
       ...patternRules(addressRegex, t),
-      ...when(min, () => between(min!, Infinity, t('kit.tooShort', { count: min }))),
+      ...when(min, () => between(min!, Infinity, t('kit.tooShort', { count: Number(min) }))),
     ]
     return { name, required: isRequired, fieldsProps: { maxLength: addressMaxLength } }
   })
