@@ -45,7 +45,10 @@ export type SheetProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType
   useViewInContent?: boolean
   /** Only a tap outside the sheet closes it, not one on its background. */
   keepsTaps?: boolean
-  /** Above and below the scrolling content. They only scroll with it if there is too little space. */
+  /**
+   * Above and below the scrolling content. They only scroll with it if there is too little space. Put no text field
+   * there: they are remounted when the keyboard opens.
+   */
   header?: ReactNode
   footer?: ReactNode
   /** Whether the sheet scrolls its content. Lists do their own scrolling. */
