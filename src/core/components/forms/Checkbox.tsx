@@ -61,26 +61,24 @@ export function Checkbox({
       style={[styles.row, placement === Placement.RIGHT && styles.boxLast, { borderColor, borderWidth }, style]}
     >
       <CheckMark checked={ticked} color={color} />
+      <Spacer horizontal size={spacerSize} />
       {/* On phones, an empty label would take the whole row, and leave no space for what is beside the box. */}
       {!!(text || subText) && (
-        <>
-          <Spacer horizontal size={spacerSize} />
-          <View style={styles.label}>
-            <Text
-              testID={`${testID}Label`}
-              variant={boldText ? 'subtitle3' : 'paragraph4'}
-              heighted={heighted}
-              color={color}
-            >
-              {text}
+        <View style={styles.label}>
+          <Text
+            testID={`${testID}Label`}
+            variant={boldText ? 'subtitle3' : 'paragraph4'}
+            heighted={heighted}
+            color={color}
+          >
+            {text}
+          </Text>
+          {!!subText && (
+            <Text testID={`${testID}SubLabel`} variant={subTextVariant} heighted grey color={color}>
+              {subText}
             </Text>
-            {!!subText && (
-              <Text testID={`${testID}SubLabel`} variant={subTextVariant} heighted grey color={color}>
-                {subText}
-              </Text>
-            )}
-          </View>
-        </>
+          )}
+        </View>
       )}
     </Touchable>
   )

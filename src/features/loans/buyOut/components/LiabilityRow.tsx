@@ -35,6 +35,7 @@ export function LiabilityRow({ liability, debt, onSelect, onEdit }: RowProps) {
           checked={isSelected}
           disabled={isRequired || isAdded}
           onChange={() => onSelect(isSelected ? NOT_SELECTED : SELECTED)}
+          style={styles.box}
         />
       )}
       <View style={styles.words}>
@@ -59,6 +60,8 @@ export function LiabilityRow({ liability, debt, onSelect, onEdit }: RowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  // As wide as a finger needs.
+  box: { paddingHorizontal: spacing.sm, marginHorizontal: -spacing.sm },
   words: { flex: 1, gap: spacing.xxs },
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.xs },
 })
