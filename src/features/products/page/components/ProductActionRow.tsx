@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { View } from 'react-native'
 import { ActionItem, Icon, SlideUpSheet, TapToRefresh } from '@/core/components'
 import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
@@ -20,7 +19,7 @@ import {
 } from '../../shared/productActionOptions'
 import type { ActionKey, ProductActionItem } from '../../shared/productActions'
 import type { ProductDetails } from '../../shared/types'
-import { RoundAction, RoundActions, RoundActionsLoading } from './RoundAction'
+import { RoundAction, RoundActions, RoundActionsError, RoundActionsLoading } from './RoundAction'
 
 /** The number of actions that fit on a small phone. */
 const PLACES = 4
@@ -138,11 +137,9 @@ export function AwaitedActionRow({ details, error, retry, ...row }: AwaitedProps
   const t = useSegmentBasedTranslation()
   if (error)
     return (
-      <RoundActions wasAwaited>
-        <View style={{ flex: 1 }}>
-          <TapToRefresh desc={t('global.outdated')} onTap={retry} />
-        </View>
-      </RoundActions>
+      <RoundActionsError>
+        <TapToRefresh desc={t('global.outdated')} onTap={retry} />
+      </RoundActionsError>
     )
   return details ? <ProductActionRow {...row} productDetails={details} /> : <RoundActionsLoading count={PLACES} />
 }

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Icon, Skeleton, Text, Touchable } from '@/core/components'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { Bone } from '@/core/components/loaders/Skeleton'
@@ -10,8 +10,14 @@ import { useLargeText } from '@/core/components/typography/useLargeText'
 const LABEL = 'caption2'
 
 /** Four fit in a row, or two with large text. Otherwise phones would break the labels within a word. */
-const useLayout = (): Record<'row' | 'action', StyleProp<ViewStyle>> =>
-  useLargeText() ? { row: [styles.row, styles.rows], action: [styles.action, styles.half] } : styles
+function useLayout() {
+  const { width, fontScale } = useWindowDimensions()
+  const isLarge = useLargeText()
+  return {
+    row: [styles.row, isLarge ? styles.rows : width / fontScale < 375 && styles.wide],
+    action: [styles.action, isLarge && styles.half],
+  }
+}
 
 type Props = { title?: string; icon: ComponentType; disabled?: boolean; onPress: () => void }
 
@@ -37,6 +43,11 @@ export const RoundActions = ({ wasAwaited = false, children }: RowProps) => (
   <View style={[useLayout().row, wasAwaited && styles.awaited]}>{children}</View>
 )
 
+/** An error in place of the actions, as wide as the page's other content. */
+export const RoundActionsError = ({ children }: { children: ReactNode }) => (
+  <View style={[styles.error, styles.awaited]}>{children}</View>
+)
+
 export function RoundActionsLoading({ count }: { count: number }) {
   const { row, action } = useLayout()
   return (
@@ -52,18 +63,14 @@ export function RoundActionsLoading({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: spacing.xxs,
-    marginTop: spacing.lg,
-    // Uses some of the page's side padding, so that the labels fit on a narrow phone.
-    marginHorizontal: -spacing.md,
-  },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: spacing.sm, marginTop: spacing.lg },
+  // Uses some of the page's side padding, so that the labels fit on a narrow phone.
+  wide: { gap: spacing.xxs, marginHorizontal: -spacing.md },
   rows: { flexWrap: 'wrap', rowGap: spacing.md },
   action: { flex: 1, maxWidth: 96, alignItems: 'center', gap: spacing.sm },
   half: { flexGrow: 0, flexBasis: '48%', maxWidth: '48%' },
   disabled: { opacity: 0.4 },
+  error: { marginTop: spacing.lg },
   awaited: { minHeight: CHIP_SIZE.S + spacing.sm + 2 * lookOf(LABEL).line },
   icon: { width: CHIP_SIZE.S, height: CHIP_SIZE.S, borderRadius: CHIP_SIZE.S },
   title: { width: '72%', height: 12 },
