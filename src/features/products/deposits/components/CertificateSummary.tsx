@@ -48,7 +48,13 @@ export function CertificateSummary({ product: certificate = {} }: { product?: Ce
           <Text variant="caption1" color={GOLD} align="center">
             {t('products.vtcDetails.certificate')}
           </Text>
-          <Balance size="page" color="#ffffff" currency={certificate.currency} amount={certificate.presentValue} />
+          <Balance
+            centered
+            size="page"
+            color="#ffffff"
+            currency={certificate.currency}
+            amount={certificate.presentValue}
+          />
           <Text variant="paragraph5" color="#ffffff" align="center">
             {certificateNumbers(certificate)}
           </Text>

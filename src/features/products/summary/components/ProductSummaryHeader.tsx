@@ -51,7 +51,7 @@ export function ProductSummaryHeader({
                 <Balance size="page" amount="AED 0.00" />
               </AmountLoading>
             ) : (
-              <Balance size="page" amount={value} />
+              <Balance centered size="page" amount={value} />
             )}
           </View>
         </View>

@@ -23,7 +23,7 @@ export function DashboardTopContainer({ caption, amount, currency, rows }: Props
           style={styles.amount}
         >
           <Text grey>{caption}</Text>
-          <Balance size="page" amount={amount} currency={currency} />
+          <Balance centered size="page" amount={amount} currency={currency} />
         </View>
       )}
       <View style={styles.facts}>

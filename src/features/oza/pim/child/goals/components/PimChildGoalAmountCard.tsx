@@ -24,7 +24,7 @@ export function PimChildGoalAmountCard({
       <Film key={animationUrl} url={animationUrl} loop={false} width={140} height={140} />
       <View style={styles.middle}>
         <Text grey>{text('savings')}</Text>
-        <Balance size="page" currency="AED" amount={availableBalance} />
+        <Balance centered size="page" currency="AED" amount={availableBalance} />
       </View>
       <ProgressBar progress={progressOf(availableBalance, goalAmount)} height={8} />
       <Fact label={text('remainingAmount')} value={aed(remainingOf(availableBalance, goalAmount))} />
