@@ -123,7 +123,10 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   await happens(offered(dearer))
   expect(screen.getByText(/The figures have changed/)).toBeTruthy()
   expect(screen.getByText('186.67')).toBeTruthy()
+  // Nobody can read them at once, so an earlier press would be ignored.
+  const later = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 800)
   fireEvent.press(screen.getByText('Confirm'))
+  later.mockRestore()
   await happens(offered(dearer))
   expect(sent.findLast(({ type }) => type === 'EPP_BOOKING_REQUEST')?.payload).toMatchObject({ interestRate: 2 })
   await happens(eppBooking.success({}))
