@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { Button, type ButtonProps } from '@/core/components/buttons/Button'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { ThemeProvider } from '@/core/theme/theme'
+import { useCountWindow, useWindowState } from '@/core/platform/windows'
 import { segmentThemes } from '@/themes/selectTheme'
 import { endPress, noteSceneChange, noteTap } from './doublePress'
 
@@ -97,6 +98,27 @@ test('a double press on a sheet doesn’t reach the page below', () => {
   noteSceneChange()
   press(5400)
   expect(pressed).toEqual(['Pay'])
+})
+
+test('the page below a sheet can be pressed 0.8 seconds after the sheet began to close', () => {
+  jest.useFakeTimers()
+  const Sheet = ({ isWanted = true, isVisible = true }) => {
+    useWindowState(isWanted)
+    useCountWindow(isVisible)
+    return page('form', 'Continue')
+  }
+  const { rerender } = render(<Sheet />)
+  press(1000)
+  at(1100)
+  rerender(<Sheet isWanted={false} />)
+  at(1400)
+  rerender(<Sheet isWanted={false} isVisible={false} />)
+  jest.runAllTimers()
+  press(1500)
+  expect(pressed).toEqual(['Continue'])
+  press(1950)
+  expect(pressed).toEqual(['Continue', 'Continue'])
+  jest.useRealTimers()
 })
 
 test.each([

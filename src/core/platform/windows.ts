@@ -41,7 +41,8 @@ const notify = () => [...listeners].forEach((listener) => listener())
 
 function update(layer: Layer, by = 0) {
   layer.openCount += by
-  noteSceneChange()
+  // What is below a window comes into sight when it begins to close, and not only when it has gone.
+  if (by >= 0) noteSceneChange()
   if (layer.openCount === 0) layer.next = layer.requests.at(-1)
   notify()
 }
