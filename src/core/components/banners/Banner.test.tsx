@@ -78,6 +78,16 @@ test('shows a new message after the last one was closed by hand', () => {
   expect(screen.getByText('Second')).toBeTruthy()
 })
 
+test('a message that closes while the next one is posted leaves that one open', () => {
+  const { store } = show({ duration: 5 })
+  act(() => errorFloatingMessage(store.dispatch, 'Not sent.'))
+  act(() => {
+    successFloatingMessage(store.dispatch, 'Sent.')
+    jest.advanceTimersByTime(5000)
+  })
+  expect(screen.getByText('Sent.')).toBeTruthy()
+})
+
 test("a screen's own success message isn't shown for a failed request", () => {
   const { post, change } = show({ variant: 'success', leftText: 'Saved', duration: 1.5 })
   post({ errorCode: 'TS-1' })

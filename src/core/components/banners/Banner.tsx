@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
 import { errorFound } from '@/core/state/globalActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useKeyedState } from '@/core/state/useKeyedState'
@@ -35,6 +36,7 @@ export function Banner({
 }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
+  const store = useStore<RootState>()
   const error = useAppSelector((state) => state.errorReducer.error)
 
   const [shown, setShown] = useKeyedState(visible)
@@ -49,7 +51,9 @@ export function Banner({
 
   const hide = () => {
     setShown(false)
-    if (notice || duration) dispatch(errorFound({}))
+    // A page that opens closes the last message, and may just have posted its own, which isn't rendered yet.
+    const isNewest = store.getState().errorReducer.error === error
+    if (isNewest && (notice || duration)) dispatch(errorFound({}))
   }
   return <BannerMessageView {...content} duration={Math.min(duration || MAX_DURATION, MAX_DURATION)} onClose={hide} />
 }
