@@ -78,7 +78,8 @@ export default function MoneyTransferDashboardScreen({
         key={transaction.transactionReferenceNo}
         transaction={transaction}
         isStanding={type === STANDING_INSTRUCTION}
-        isReloading={list.loading}
+        // `ListPage` renders the old rows once more when the new ones have loaded.
+        isReloading={list.loading || !list.response?.includes(transaction)}
         onOpen={handleNavToDetails}
         onModify={() => setDialog({ Dialog: ModifyDialog, transaction })}
         handleTrxnCancel={() => setDialog({ Dialog: CancelDialog, transaction })}
