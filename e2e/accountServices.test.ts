@@ -125,6 +125,7 @@ test('a deposit is partly withdrawn, and edited', async () => {
   await app.press('Back to home')
   await app.page.getByTestId('Deposits0').click()
   await app.press('Redeem deposit')
+  await app.see('A part of it')
   await openReview(app, '/deposits/details', () => app.press('Continue'))
   await app.see('You are redeeming')
   deposit!.amount += 250
@@ -135,12 +136,13 @@ test('a deposit is partly withdrawn, and edited', async () => {
   await app.see(`AED ${deposit!.amount.toLocaleString('en')}`)
 
   await app.press('Back to home')
-  await app.page.getByTestId('Deposits0').click()
+  // Until the home has reloaded, it also shows the redeemed deposit.
+  const sara = app.bank.customer('sara')
+  await app.press(sara.deposits[0]!.number)
   await app.press('Redeem deposit')
   await app.press('Continue')
   await app.see('You are redeeming')
   // It matures while the review is open.
-  const sara = app.bank.customer('sara')
   sara.close('deposits', sara.deposits[0]!)
   await app.press(/^Redeem deposit$/)
   await app.see('You no longer have this product')

@@ -191,10 +191,14 @@ export async function choosePicture(page: Page, picture: Buffer = Buffer.from(DO
  * show the new one, and ignore presses until it can have been read.
  */
 export async function openReview({ page }: App, endpoint: string, steps: () => Promise<unknown>) {
-  const price = page.waitForResponse((response) => response.url().includes(endpoint))
+  // Not the response, which may be the late one to an earlier step.
+  const price = page.waitForRequest((request) => request.url().includes(endpoint))
   await steps()
-  await price
+  await (await price).response()
 }
+
+/** Waits until a price that has changed without a press can have been read. Reviews ignore earlier presses. */
+export const readPrice = ({ page }: App) => page.waitForTimeout(800)
 
 /** Presses the topmost element with exactly this text. */
 export const tap = ({ page }: App, text: string) =>

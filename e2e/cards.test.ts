@@ -5,7 +5,7 @@ import { plansOf } from '../sandbox/answers/cards/deals'
 import { dealsOf, pinOf } from '../sandbox/answers/cards/holding'
 import { DAY, withCheckDigit } from '../sandbox/bank/numbers'
 import { Endpoints } from '../src/core/network/endpoints'
-import { type App, enterCode, openReview, signIn, useBrowser } from './app'
+import { type App, enterCode, openReview, readPrice, signIn, useBrowser } from './app'
 import { stepsIn } from './identity'
 
 useBrowser()
@@ -166,6 +166,7 @@ test('instant cash is credited to the account, and the card is charged the amoun
   await app.see('We couldn’t book your deal')
   await tap(app, 'Back')
   await app.see('The figures have changed')
+  await readPrice(app)
   await tap(app, 'Confirm')
   await enterCode(app)
   await app.see('Your deal is booked')

@@ -65,13 +65,12 @@ for (const [language, width] of [
     await steps.see('investmentAmount.errorMessage.exceededLeverage')
     await steps.fill('leverage', '40000')
     await steps.payFromFirstAccount()
-    await openReview(app, Endpoints.IPO_VALIDATE_DATA.replace('issuerVal', ''), async () => {
-      for (const document of ['imaDocuments', 'leveragePdf']) {
-        await steps.see(`${document}.onConfirm`)
-        await steps.tick()
-        await steps.next()
-      }
-    })
+    await steps.see('imaDocuments.onConfirm')
+    await steps.tick()
+    await steps.next()
+    await steps.see('leveragePdf.onConfirm')
+    await steps.tick()
+    await openReview(app, Endpoints.IPO_VALIDATE_DATA.replace('issuerVal', ''), steps.next)
     assert.equal(customer.accounts[0]!.balance, before)
     await steps.see('cta.submit')
     app.bank.choose('Leverage fee', 'Raised')
