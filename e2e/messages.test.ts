@@ -277,6 +277,14 @@ describe('a tapped message', { concurrency: 4 }, () => {
       await app.see('What do you do?')
     },
   }
+  /** Waits for the start page of an application, which takes over the app's brand, and for all pending requests. */
+  const waitForStart = async (app: App) => {
+    await waitForRoute(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
+    await app.page.waitForFunction(() => {
+      const state = devTools.store.getState()
+      return state.app.setup.ownTheme && !JSON.stringify(state).includes('"loading":true')
+    })
+  }
   /** The app's whole state, except for an abandoned sign-in. */
   const stateOf = async ({ page }: App) =>
     JSON.parse(
@@ -287,15 +295,14 @@ describe('a tapped message', { concurrency: 4 }, () => {
     test(`fully ends a journey from before the sign-in: ${name}`, async () => {
       const app = await openAtSignIn()
       await tapMessage(app, APPLY)
-      await waitForRoute(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
-      await app.see('Get started')
+      await waitForStart(app)
       const before = await stateOf(app)
       await app.back()
       await app.see('Remember my user name')
       await reach(app)
       await tapMessage(app, APPLY)
       await tap(app, 'Leave')
-      await waitForRoute(app, routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
+      await waitForStart(app)
       assert.deepEqual(await stateOf(app), before)
       await app.back()
       await app.see('Remember my user name')

@@ -5,6 +5,7 @@ import { ordersOf } from '../sandbox/answers/transfers/book'
 import { promotions } from '../sandbox/answers/transfers/prices'
 import { cents, DAY, ibanOf } from '../sandbox/bank/numbers'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { Endpoints } from '../src/core/network/endpoints'
 import { signIn, useBrowser } from './app'
 
 useBrowser()
@@ -25,6 +26,11 @@ async function openSendMoney(language: 'en' | 'ar' = 'en') {
     tap,
     type: (amount: string) => page.getByRole('textbox', { name: /^(Amount|المبلغ), / }).fill(amount),
     enterCode: () => page.locator('input[autocomplete=one-time-code]').last().fill(CODE),
+    /** After Back the form reloads, and its rows can't be pressed until then. */
+    openDetails: () => page.getByRole('button', { name: 'Additional details', disabled: false }).click(),
+    /** The bank's response to whether to offer enrolment. Customers who leave the result earlier get no offer. */
+    enrolmentStatus: () =>
+      page.waitForResponse((response) => response.url().endsWith(Endpoints.NPSS_ENROLLMENT_STATUS)),
     /** Returns a function that returns the change of the balance since this call. */
     watch: (ledger: { balance: number } = tariq.accounts[0]!) => {
       const before = ledger.balance
@@ -82,7 +88,8 @@ test('Continue asks for a missing purpose and then goes on, unless the customer 
   await app.tap('Continue')
   await app.see('What is this transfer for?')
   await app.back()
-  await app.tap('Additional details', 'Purpose', 'Education', 'Confirm')
+  await app.openDetails()
+  await app.tap('Purpose', 'Education', 'Confirm')
   await app.see('Purpose: Education')
   await app.back()
   await app.tap('In the UAE', 'Rent')
@@ -131,7 +138,9 @@ test('SWIFT with a deal, gold and a card cost what the review shows', async () =
   await tap('OK', 'Choose a beneficiary', 'Rashid')
   await type('250')
   await tap('Continue', 'Confirm with a code')
+  const enrolmentStatus = app.enrolmentStatus()
   await app.enterCode()
+  await enrolmentStatus
   await tap('Track your transfer', 'Yes, enrol me')
   await see('You’re enrolled')
   assert.equal(card(), -250)
@@ -146,11 +155,15 @@ test('a scheduled transfer runs when it is due, and a cancelled one never does',
   await tap('Continue', 'Goods or services')
   await see('Review transfer')
   await app.back()
-  await tap('Additional details', 'Now', 'Later')
+  await app.openDetails()
+  await tap('Now', 'Later')
   await page.getByRole('dialog').getByRole('radio', { disabled: false }).filter({ hasText: /^\d+$/ }).first().click()
   await tap('Save', 'Confirm', 'Continue')
   await page.getByRole('checkbox', { name: /^I accept/ }).click()
-  await tap('Confirm and send', 'Track your transfer', 'Not now', 'Cancel')
+  const enrolmentStatus = app.enrolmentStatus()
+  await tap('Confirm and send')
+  await enrolmentStatus
+  await tap('Track your transfer', 'Not now', 'Cancel')
   await see('AED 600.00 will not be sent')
   await tap('Yes, cancel it')
   await see('Transfer cancelled')
@@ -162,13 +175,11 @@ test('a scheduled transfer runs when it is due, and a cancelled one never does',
   await tap('Yes, cancel it')
   await see('This transfer has been sent')
   await tap('OK')
-  assert.equal(
-    await page
-      .getByRole('button', { name: /^Cancel,/ })
-      .filter({ visible: true })
-      .count(),
-    0,
-  )
+  // The list shows the transfer as it was until it has reloaded.
+  await page
+    .getByRole('button', { name: /^Cancel,/ })
+    .filter({ visible: true })
+    .waitFor({ state: 'hidden' })
   await app.close()
 })
 
