@@ -30,15 +30,15 @@ import type {
 const noSummary = {}
 const noProducts: never[] = []
 
-/**
- * One family of products from the store. With `fetch` it is refetched when the screen mounts, with `keep` only if
- * nothing is stored. `known` is the last response, also during a refetch.
- */
+/** Whether a page fetches the products when it opens, or only if no other page has loaded them. */
+type Fetch = boolean | 'ifMissing'
+
+/** One family of products from the store. `known` is the last response, also during a refetch. */
 function useSummary<Answer>(
   read: Read<void, Answer>,
   select: (summaries: Summaries) => RequestState<Answer>,
-  fetch: boolean,
-  { keep = false, isUrgent = false } = {},
+  fetch: Fetch,
+  isUrgent = false,
 ) {
   const dispatch = useDispatch()
   const { request, clear } = read
@@ -58,22 +58,18 @@ function useSummary<Answer>(
     dispatch(request())
   }
   useOnMount(() => {
-    if (fetch && !prefetched.delete(request.type) && !(keep && response)) fetchProductInfo()
+    if (fetch && !prefetched.delete(request.type) && !(fetch === 'ifMissing' && response)) fetchProductInfo()
   })
   useRefetchStored(read)
   // Until the request has been sent, missing data must count as loading, not as an empty result.
-  const isAboutToFetch = fetch && !known && !error
+  const isAboutToFetch = Boolean(fetch) && !known && !error
 
   return { state, known, loading: loading || isAboutToFetch, error, fetchProductInfo, clearProductInfo }
 }
 
 /** The customer's accounts, deposits, loans and investments, which share one response. */
-export function useAccLoanDep(fetch = false) {
-  const {
-    known,
-    state: _,
-    ...rest
-  } = useSummary(accLoanDep, (all) => all.accountLoanDeposit, fetch, { isUrgent: fetch })
+export function useAccLoanDep(fetch: Fetch = false) {
+  const { known, state: _, ...rest } = useSummary(accLoanDep, (all) => all.accountLoanDeposit, fetch, Boolean(fetch))
   const { snapshot, products } = known ?? {}
   return {
     ...rest,
@@ -101,8 +97,8 @@ const isPending = ({ cardStatus, cardDeliveryStatus }: CardProduct) =>
 export const pendingActivationCardsOf = (products: CardsAnswer['products']) =>
   [products?.disAllowedCard, products?.debitCard, products?.crd].flatMap((cards) => cards ?? []).filter(isPending)
 
-export function useCards(fetch = false) {
-  const { known, loading, error, fetchProductInfo } = useSummary(cards, (all) => all.card, fetch, { isUrgent: fetch })
+export function useCards(fetch: Fetch = false) {
+  const { known, loading, error, fetchProductInfo } = useSummary(cards, (all) => all.card, fetch, Boolean(fetch))
   return {
     fetchProductInfo,
     cardSummary: (known?.snapshot?.crd ?? noSummary) as Partial<CardSummary>,
@@ -127,7 +123,7 @@ export function useInsurance(fetch = false) {
 
 /** The customer's prize-linked certificates. */
 export function useVelmoraTavrinor(fetch = false) {
-  const { known, loading, error, fetchProductInfo } = useSummary(vm, (all) => all.vm, fetch, { keep: true })
+  const { known, loading, error, fetchProductInfo } = useSummary(vm, (all) => all.vm, fetch && 'ifMissing')
   return {
     fetchProductInfo,
     vtcSummary: (known?.snapshot?.vml ?? noSummary) as Partial<CertificateSummary>,
@@ -138,7 +134,7 @@ export function useVelmoraTavrinor(fetch = false) {
 }
 
 export function useOrvanPoints(fetch = false) {
-  const { known, loading, error, fetchProductInfo } = useSummary(orvan, (all) => all.orvan, fetch, { keep: true })
+  const { known, loading, error, fetchProductInfo } = useSummary(orvan, (all) => all.orvan, fetch && 'ifMissing')
   return {
     fetchProductInfo,
     orvanSummary: (known?.snapshot?.orv ?? noSummary) as Partial<PointsSummary>,

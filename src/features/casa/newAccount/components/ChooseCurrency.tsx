@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { EmptyState, InfoMessageRow, Page, RadioField } from '@/core/components'
+import { EmptyState, InfoMessageRow, Page, RadioField, SkeletonRows } from '@/core/components'
 import type { TextKey } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
@@ -28,7 +28,8 @@ export function ChooseCurrency({ texts, currencies, heldOf, keyFacts, order, suc
   const { t } = useTranslation()
   const all = useTexts('codes.casa.products')
   const text = useTexts(texts)
-  const held = heldOf(useAccLoanDep().accountProducts)
+  const { accountProducts, loading } = useAccLoanDep('ifMissing')
+  const held = heldOf(accountProducts)
   const [chosen, setChosen] = useState('')
   const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC, keyFacts })
   const { send, waiting } = useOpening(order, success, chosen)
@@ -62,7 +63,11 @@ export function ChooseCurrency({ texts, currencies, heldOf, keyFacts, order, suc
         loading: waiting,
       }}
     >
-      <RadioField options={options} value={chosen} onChange={setChosen} />
+      {loading && !accountProducts.length ? (
+        <SkeletonRows />
+      ) : (
+        <RadioField options={options} value={chosen} onChange={setChosen} />
+      )}
       <InfoMessageRow infoMessage={text('cardContent')} />
     </Page>
   )

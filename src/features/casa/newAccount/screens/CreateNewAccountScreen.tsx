@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { reportClick } from '@/core/analytics/reportClick'
-import { ListRow, Page, Section } from '@/core/components'
+import { ListRow, Page, Section, SkeletonRows } from '@/core/components'
 import {
   BasketIcon,
   BoltIcon,
@@ -142,7 +142,7 @@ export default function CreateNewAccountScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products')
   const dispatch = useDispatch()
   const { segment } = useSegment()
-  const { accountProducts: held } = useAccLoanDep()
+  const { accountProducts: held, loading } = useAccLoanDep('ifMissing')
   // Removes the products that this customer can't open.
   const all = AccountsTypesList(text, segment)
   const products = removeValuesByIds({
@@ -164,15 +164,19 @@ export default function CreateNewAccountScreen({ navigation }: ScreenProps) {
   return (
     <Page title={text('listHeader')} heading={text('listTitle')}>
       <Section gap="none">
-        {products.map((product) => (
-          <ListRow
-            key={product.id}
-            icon={<product.Drawing />}
-            title={product.name}
-            text={product.desc}
-            onPress={() => open(product)}
-          />
-        ))}
+        {loading && !held.length ? (
+          <SkeletonRows />
+        ) : (
+          products.map((product) => (
+            <ListRow
+              key={product.id}
+              icon={<product.Drawing />}
+              title={product.name}
+              text={product.desc}
+              onPress={() => open(product)}
+            />
+          ))
+        )}
       </Section>
     </Page>
   )

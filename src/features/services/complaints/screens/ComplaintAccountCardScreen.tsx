@@ -11,7 +11,6 @@ import { maskNumber } from '@/core/utils/masks'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { getCreditCardProductName, getProductName } from '@/core/utils/products'
 import { useAccLoanDep, useCards } from '@/features/products/holdings/useProductSummary'
-import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { backToHelp } from '../../help/backToHelp'
 import { subjectOf } from '../state'
 
@@ -61,8 +60,7 @@ function Choices({
 
 function ComplaintAccountList({ onSelect }: ListProps) {
   const { t } = useTranslation()
-  const isKnown = useSummaryState((all) => Boolean(all.accountLoanDeposit.response))
-  const summary = useAccLoanDep(!isKnown)
+  const summary = useAccLoanDep('ifMissing')
   const choices = summary.accountProducts.map(({ accountNo, nickname, assetCode, accountDescription, currency }) => {
     const Flag = getFlags(currency)?.flag.default
     const name = nickname || getProductName(t, assetCode) || accountDescription
@@ -79,8 +77,7 @@ function ComplaintAccountList({ onSelect }: ListProps) {
 
 function ComplaintCardList({ onSelect }: ListProps) {
   const { t } = useTranslation()
-  const isKnown = useSummaryState((all) => Boolean(all.card.response))
-  const summary = useCards(!isKnown)
+  const summary = useCards('ifMissing')
   const choices = summary.cardProducts.map((card) => ({
     context: card.encryptedCardNumber,
     name: getCreditCardProductName(t, card.plasticTypeDescription),

@@ -34,8 +34,11 @@ export default function M2MAmountScreen({
 }: ScreenProps<typeof ROUTE_M2M_REQUEST_GENERATION_AMOUNT>) {
   const { t } = useTranslation()
   const { benMobileNo, benName, details, from } = route.params
-  const { listing, accounts, suggested } = useSourceAccountList()
-  const { accountProducts } = useAccLoanDep()
+  const { listing, accounts: listed, suggested } = useSourceAccountList()
+  // The order names the account's branch, which only the products contain.
+  const { accountProducts, loading, error, fetchProductInfo } = useAccLoanDep('ifMissing')
+  const lacksBranches = !accountProducts.length && (loading || Boolean(error))
+  const accounts = lacksBranches ? undefined : listed
   const [source, setSource] = useSource(accounts, {
     suggested: accounts?.find((one) => sourceId(one) === from) ?? suggested,
     whyNot: unlessActive,
@@ -96,7 +99,7 @@ export default function M2MAmountScreen({
       <Parties to={to} />
       <AmountField {...limits} {...form.text('amount')} suggestions={[50, 100, 500]} />
       <SourcePicker
-        state={listing}
+        state={lacksBranches ? { loading, error, retry: fetchProductInfo } : listing}
         sources={accounts}
         value={source}
         onChange={setSource}
