@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
-import { bankToday } from '@/core/utils/dates'
+import { bankDay, bankToday } from '@/core/utils/dates'
 import { atNoon, fromPhonesZone, inPhonesZone, rangeAtNoon, withinRange } from './calendarDays'
 import type { DatePickerSheetProps } from './DatePickerSheet'
 
@@ -17,7 +17,7 @@ export function DatePickerSheet({ date, minimumDate, maximumDate, onSelectDate, 
       // zone they would be shifted.
       minimumDate: range.minimumDate && inPhonesZone(range.minimumDate),
       maximumDate: range.maximumDate && inPhonesZone(range.maximumDate),
-      value: inPhonesZone(withinRange(atNoon(date || bankToday()), range)),
+      value: inPhonesZone(withinRange(atNoon(bankDay(date) || bankToday()), range)),
       mode: 'date',
       testID: 'dateTimePicker',
       onValueChange: (_, day) => choose(day),

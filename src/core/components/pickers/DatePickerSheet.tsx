@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform } from 'react-native'
 import { Sheet } from '@/core/components/sheets/Sheet'
-import { bankToday, type DateInput } from '@/core/utils/dates'
+import { bankDay, bankToday, type DateInput } from '@/core/utils/dates'
 import { atNoon, type Bounds, rangeAtNoon, withinRange } from './calendarDays'
 import { DateWheel, type DateWheelProps } from './DateWheel'
 
@@ -27,7 +27,7 @@ export function DatePickerSheet({
 }: DatePickerSheetProps) {
   const { t } = useTranslation()
   const range = rangeAtNoon({ minimumDate, maximumDate })
-  const [day, setDay] = useState(() => withinRange(atNoon(date || bankToday()), range))
+  const [day, setDay] = useState(() => withinRange(atNoon(bankDay(date) || bankToday()), range))
   return (
     // The phone's date wheel handles the touches itself.
     <Sheet

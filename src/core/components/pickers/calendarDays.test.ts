@@ -1,5 +1,5 @@
 import { bankDay } from '@/core/utils/dates'
-import { addMonths, atNoon, fromPhonesZone, inPhonesZone, weeksOf, withinRange } from './calendarDays'
+import { addMonths, atNoon, fromPhonesZone, inPhonesZone, rangeAtNoon, weeksOf, withinRange } from './calendarDays'
 
 const day = (text: string) => new Date(`${text}T12:00:00Z`)
 
@@ -30,6 +30,15 @@ test('a day outside the range becomes the nearest one within it', () => {
   expect(withinRange(day('2024-02-01'), range)).toEqual(day('2024-03-01'))
   expect(withinRange(day('2024-04-01'), range)).toEqual(day('2024-03-31'))
   expect(withinRange(day('2024-03-15'), range)).toEqual(day('2024-03-15'))
+})
+
+test('a range that the phone’s pickers would refuse is mended', () => {
+  const first = day('2024-03-05')
+  expect(rangeAtNoon({ minimumDate: first, maximumDate: '2024-03-04' })).toEqual({
+    minimumDate: first,
+    maximumDate: first,
+  })
+  expect(rangeAtNoon({ minimumDate: 'unknown', maximumDate: first })).toEqual({ maximumDate: first })
 })
 
 test("a day stays the same in the phone's zone and back", () => {

@@ -11,10 +11,14 @@ export type Range = { minimumDate?: Date; maximumDate?: Date }
 
 export type Bounds = { [End in keyof Range]: DateInput }
 
-export const rangeAtNoon = ({ minimumDate, maximumDate }: Bounds): Range => ({
-  minimumDate: minimumDate ? atNoon(minimumDate) : undefined,
-  maximumDate: maximumDate ? atNoon(maximumDate) : undefined,
-})
+/** The phone's pickers throw for an invalid bound, and for a maximum before the minimum. */
+export function rangeAtNoon({ minimumDate, maximumDate }: Bounds): Range {
+  const [first, last] = [bankDay(minimumDate), bankDay(maximumDate)]
+  return {
+    minimumDate: first ? atNoon(first) : undefined,
+    maximumDate: last ? atNoon(last < first ? first : last) : undefined,
+  }
+}
 
 /** The day itself, or the nearest one within the range. */
 export function withinRange(day: Date, { minimumDate, maximumDate }: Range): Date {

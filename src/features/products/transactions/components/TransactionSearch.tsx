@@ -58,7 +58,8 @@ export function TransactionSearch({ words, onSearch, days, onChangeDays, earlies
         <DatePickerSheet
           title={t(isFrom ? 'global.selectFromDate' : 'global.selectToDate')}
           date={isFrom ? days.from : days.to}
-          minimumDate={isFrom ? earliest : days.from}
+          // The usual period starts before a new account was opened.
+          minimumDate={isFrom || days.from < earliest ? earliest : days.from}
           maximumDate={isFrom ? days.to : today}
           onSelectDate={(day) => {
             setEdited(undefined)
