@@ -10,6 +10,7 @@ import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import { useLongAbsence } from '@/core/session/useLongAbsence'
 import type { ApiFailure } from '@/core/state/requestState'
+import { showFailure } from '@/core/state/showFailure'
 import { CardAuthType } from '../../shared/types'
 import type { CardAuthAnswer } from '../state'
 import { useAuthUserCard } from '../useAuthUserCard'
@@ -48,6 +49,10 @@ export function CardAuthForm({ type = CardAuthType.SIGN_UP, form, navigation, on
   }
   const check = useAuthUserCard({ onSuccess: accept, onError: refuse })
 
+  const reportNoCaptcha = () => {
+    recaptcha.current?.close()
+    showFailure({ isUnheard: true })
+  }
   const send = (token: string) => {
     if (!token) return
     const details = getApiData({ ...typed.current, ...extraData })
@@ -75,7 +80,7 @@ export function CardAuthForm({ type = CardAuthType.SIGN_UP, form, navigation, on
         recaptcha.current?.open()
       }}
     >
-      <GoogleRecaptcha ref={recaptcha} onVerify={send} />
+      <GoogleRecaptcha ref={recaptcha} onVerify={send} onError={reportNoCaptcha} />
     </DetailsForm>
   )
 }
