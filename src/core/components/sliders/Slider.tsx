@@ -1,5 +1,5 @@
 import PlatformSlider from '@react-native-community/slider'
-import { type ImageURISource, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type ImageURISource, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useIsInputLocked } from '@/core/navigation/inputLock'
 import { useMarkDirty } from '@/core/navigation/leaving'
@@ -34,6 +34,7 @@ export function Slider({ style, onSlidingStart, ...slider }: SliderProps) {
       <PlatformSlider
         {...slider}
         inverted={runsAgainstApp()}
+        style={styles.room}
         onSlidingStart={(value) => {
           markDirty()
           onSlidingStart?.(value)
@@ -42,3 +43,6 @@ export function Slider({ style, onSlidingStart, ...slider }: SliderProps) {
     </View>
   )
 }
+
+// Android's own slider is only as high as its thumb, and hears no touch beside it. A row stretches it.
+const styles = StyleSheet.create({ room: { flexDirection: 'row', minHeight: 40 } })
