@@ -150,7 +150,8 @@ export function FileUploadPicker({
   }
 
   const renderCard = () => {
-    if (phase === 'preparing')
+    // An iPhone's picker closes before the photo has been downloaded.
+    if (phase !== 'ready')
       return (
         <UploadCard>
           <Loader />

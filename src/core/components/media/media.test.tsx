@@ -130,8 +130,7 @@ describe('a file', () => {
     picked.mockReturnValue(new Promise((resolve) => (finish = resolve)))
     show(picker({ type: FileUploadType.IMAGE_CAMERA_ONLY }))
     await press('Upload')
-    await press('Upload')
-    expect(picked).toHaveBeenCalledTimes(1)
+    expect(screen.queryByText('Upload')).toBeNull()
     await act(async () => finish(undefined))
     mockPermission = 'blocked'
     await press('Upload')

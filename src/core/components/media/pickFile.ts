@@ -50,7 +50,9 @@ async function capture(action: FilePickerAction, cameraType: CameraType): Promis
       }),
     DOWNLOAD_TIMEOUT,
   )
-  const photo = picked?.assets?.[0]
+  // A cancelled picker returns a result, too.
+  if (!picked) throw new Error('The photo was not downloaded in time.')
+  const photo = picked.assets?.[0]
   return (
     photo && {
       uri: photo.uri,
