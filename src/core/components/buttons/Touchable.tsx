@@ -23,7 +23,7 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
   isFilter?: boolean
   /** What a button says. With another label, a quick second press doesn't count. */
   label?: string
-  /** Quick presses count also on the next page, e.g. to go back several pages. */
+  /** Quick presses count also on the next page, e.g. to go back several pages, or to type a passcode twice. */
   isRepeatable?: boolean
 }
 

@@ -38,7 +38,7 @@ export function Keypad({ optionKey, actionKey, onPress }: Props) {
   const actionLabel = { [BIOMETRIC_TYPES.FACEID]: 'useFace', [BIOMETRIC_TYPES.TOUCHID]: 'useFingerprint' } as const
 
   const digit = (value: number) => (
-    <Touchable key={value} onPress={() => onPress(value)} style={styles.key}>
+    <Touchable key={value} isRepeatable onPress={() => onPress(value)} style={styles.key}>
       <Text variant="heading3" color={ink}>
         {value}
       </Text>

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
+import { noteTap } from '@/core/navigation/doublePress'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
 import { PASSCODE_MODE, PasscodePad } from './PasscodePad'
@@ -25,7 +26,11 @@ async function open(mode: keyof typeof PASSCODE_MODE) {
   await act(async () => undefined)
 }
 async function type(digits: string) {
-  for (const digit of digits) fireEvent.press(screen.getByText(digit))
+  for (const digit of digits) {
+    const touch = { nativeEvent: { pageX: 100 * Number(digit), pageY: 500, timestamp: performance.now() } }
+    fireEvent.press(screen.getByText(digit), touch)
+    noteTap(touch as never)
+  }
   await act(async () => undefined)
 }
 
@@ -45,6 +50,14 @@ test('a passcode counts once it was entered the same way twice', async () => {
   await type('35790')
   expect(answers.onComplete).toHaveBeenCalledWith('135790')
   expect([...stored]).toEqual([['passcodeKey', '135790']])
+})
+
+test('the digit that was typed last can be typed again as soon as the confirmation opens', async () => {
+  await open('SELECT')
+  await type('777777')
+  await open('CONFIRM')
+  await type('777777')
+  expect(answers.onComplete).toHaveBeenCalledWith('777777')
 })
 
 test('the key for the face becomes the backspace after the first digit', async () => {
