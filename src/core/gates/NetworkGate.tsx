@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { useTranslation } from 'react-i18next'
 import { Banner } from '@/core/components/banners/Banner'
 import { BannerVariant } from '@/core/components/banners/looks'
@@ -24,7 +24,10 @@ export function NetworkGate({ children }: { children: ReactNode }) {
   useEffect(
     () =>
       onNetworkChange(({ type, isConnected }) => {
-        if (type === 'none' && isConnected === false) setConnected(false)
+        if (type !== 'none' || isConnected !== false) return
+        // An iPhone keeps the keyboard of a hidden field open, over the button of the offline page.
+        Keyboard.dismiss()
+        setConnected(false)
       }),
     [],
   )
