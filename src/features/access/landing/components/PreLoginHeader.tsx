@@ -1,6 +1,7 @@
 import { DrawerActions } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
+import { useBackArrow } from '@/core/components/headers/backArrow'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ArrowBackIcon, MenuIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -24,6 +25,7 @@ export function PreLoginHeader({ middleText = false, navigation, onBack }: Props
   const { t } = useTranslation()
   // The back key first closes the menu.
   useBackKey(onBack && (() => (isAtBottom() ? onBack() : goBackToPreviousRoute())))
+  useBackArrow(Boolean(onBack))
   return (
     <View style={styles.row}>
       {onBack && (
