@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListRow, Sheet, Switch } from '@/core/components'
+import { Touchable } from '@/core/components/buttons/Touchable'
 import { FingerprintIcon } from '@/core/components/icons/drawings'
 import { BIOMETRIC_SCREEN, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -24,11 +25,14 @@ export function BiometricSwitch() {
   const title = t('manageDevices.biometrics.title')
   return (
     <>
-      <ListRow
-        icon={<FingerprintIcon />}
-        title={title}
-        value={<Switch accessibilityLabel={title} value={isOn} onValueChange={flip} />}
-      />
+      {/* Screen readers use the switch itself. The row only enlarges the touch target. */}
+      <Touchable accessible={false} role="presentation" tabIndex={-1} pressedOpacity={1} onPress={() => flip(!isOn)}>
+        <ListRow
+          icon={<FingerprintIcon />}
+          title={title}
+          value={<Switch accessibilityLabel={title} value={isOn} onValueChange={flip} />}
+        />
+      </Touchable>
       <Sheet
         visible={isConfirming}
         onDismiss={() => setIsConfirming(false)}
