@@ -14,7 +14,7 @@ type Props = ScreenProps<typeof APP_UPDATE_SCREEN>
 /** Blocks the app while this build is too old. The customer can only go to the store. */
 export default function AppUpdateScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
-  const store = route.params?.force_update_store_url
+  const { force_update_store_url: store = '' } = route.params ?? {}
   usePreventRemove(true, ({ data }) => isUpdateForced() || navigation.dispatch(data.action))
   return (
     <Base appbody={false} header={<AppHeaderWithLanguage />}>
@@ -22,7 +22,7 @@ export default function AppUpdateScreen({ navigation, route }: Props) {
         mark={<UpdateIllustration width={280} />}
         title={t('appUpdate.weHaveUpdated')}
         text={t('appUpdate.desc')}
-        actions={[{ label: t('appUpdate.button'), onPress: () => store && openOutside(store) }]}
+        actions={[{ label: t('appUpdate.button'), onPress: () => openOutside(store) }]}
       />
     </Base>
   )
