@@ -5,10 +5,13 @@ import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_DOCUMENTS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnFocus } from '@/core/navigation/useOnMount'
+import { useOnFocus, useOnMount } from '@/core/navigation/useOnMount'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { DocVaultTabs } from '@/core/utils/documents'
+import { kycExpiryRequest } from '@/features/customerStatus/state'
 import { DocumentList, JointHolderDocumentList } from '../components/DocumentList'
 import { documents } from '../state'
 
@@ -17,7 +20,14 @@ export default function ProfileDocumentsScreen({ navigation, route }: ScreenProp
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const vault = useFreshRead(documents)
-  const enableEfr = useAppSelector((state) => state.dashboard.kycStatus.response?.enableLiveness)
+  const { isActionRestricted } = useEntitlement()
+  const { response: status, loading } = useAppSelector((state) => state.dashboard.kycStatus)
+  const enableEfr = status?.enableLiveness
+
+  useOnMount(() => {
+    // The home may have failed to fetch it.
+    if (!status && !loading && !isActionRestricted(ActionKeys.KYC_EXPIRESTATUS_VIEW)) dispatch(kycExpiryRequest())
+  })
 
   useOnFocus(() => {
     if (!showSuccessBanner) return
