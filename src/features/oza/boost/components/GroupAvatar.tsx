@@ -10,26 +10,25 @@ import { getInitials } from '@/core/utils/texts'
 
 type Props = { avatarLink?: string; groupName?: string; size?: number }
 
-/** A group's icon, or its initials if it has none. */
+/** A group's icon, or its initials if it has none or the icon can't be loaded. */
 export function GroupAvatar({ avatarLink, groupName = '', size = 48 }: Props) {
   const theme = useTheme()
   const initials = getInitials(groupName.trim())
+  const ownIcon = initials ? (
+    <Text variant={size > 60 ? 'heading3' : 'subtitle2Bold'} maxFontSizeMultiplier={1.2}>
+      {initials}
+    </Text>
+  ) : (
+    <Icon size={size / 2} themeVariant="accent">
+      <UsersIcon />
+    </Icon>
+  )
   return (
     <View
       aria-hidden
       style={[styles.round, { width: size, height: size, backgroundColor: tintOf(theme.get('accent')) }]}
     >
-      {avatarLink ? (
-        <SvgUri uri={pictureUrl(avatarLink)} width={size} height={size} />
-      ) : initials ? (
-        <Text variant={size > 60 ? 'heading3' : 'subtitle2Bold'} maxFontSizeMultiplier={1.2}>
-          {initials}
-        </Text>
-      ) : (
-        <Icon size={size / 2} themeVariant="accent">
-          <UsersIcon />
-        </Icon>
-      )}
+      {avatarLink ? <SvgUri uri={pictureUrl(avatarLink)} width={size} height={size} fallback={ownIcon} /> : ownIcon}
     </View>
   )
 }
