@@ -24,10 +24,11 @@ test('each figure opens its products, and choosing one closes the sheet, which k
   ))
   fireEvent.press(screen.getByText('I owe'))
   screen.getByText('Until April 1, 2030')
-  fireEvent.press(screen.getByRole('button', { expanded: false }))
+  // Tests have large text, with which the sheet opens in full height.
+  fireEvent.press(screen.getByRole('button', { expanded: true }))
   fireEvent.press(screen.getByText('Car loan'))
   expect(onSelect).toHaveBeenCalledWith(loan, 'Loans', 'owe')
   expect(screen.queryByText('Car loan')).toBeNull()
   fireEvent.press(screen.getByText('I owe'))
-  screen.getByRole('button', { expanded: true })
+  screen.getByRole('button', { expanded: false })
 })

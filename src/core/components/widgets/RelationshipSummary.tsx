@@ -9,6 +9,7 @@ import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useLargeText } from '@/core/components/typography/useLargeText'
 import type { Amount } from '@/core/utils/amounts'
 import { FigurePair } from './FigurePair'
 
@@ -38,7 +39,8 @@ type Props = {
 export function RelationshipSummary({ labels, data: { have = {}, ...data }, onSelect }: Props) {
   const [side, setSide] = useState<Side>(SummaryRelationshipInfoType.HAVE)
   const [isOpen, setOpen] = useState(false)
-  const [isFull, setFull] = useState(false)
+  // With large text, the total leaves no space for the products in half the height.
+  const [isFull, setFull] = useState(useLargeText())
   const owe = data.owe || {}
 
   const sides = {
@@ -78,7 +80,7 @@ export function RelationshipSummary({ labels, data: { have = {}, ...data }, onSe
           <Text variant="paragraph4" grey>
             {label}
           </Text>
-          <Balance size="page" {...total} />
+          <Balance centered size="page" {...total} />
         </Touchable>
         <Spacer size="sm" />
         <LineSeparator />

@@ -128,6 +128,12 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
   },
   words: { flexGrow: 1 },
-  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: spacing.md },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: spacing.md,
+  },
   costs: { gap: spacing.sm },
 })
