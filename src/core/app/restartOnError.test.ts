@@ -3,6 +3,7 @@ import { all, fork, takeLatest } from 'redux-saga/effects'
 import { restartOnError } from './restartOnError'
 
 test('an error in a worker ends neither its own watcher nor the others', async () => {
+  jest.useFakeTimers()
   const handled: string[] = []
   const watch = (type: string) =>
     function* watcher() {
@@ -17,11 +18,12 @@ test('an error in a worker ends neither its own watcher nor the others', async (
   })
   const send = async (type: string, name?: string) => {
     channel.put({ type, name } as never)
-    await new Promise((resolve) => setTimeout(resolve, 5))
+    await jest.runAllTimersAsync()
   }
   await send('ONE')
   await send('ONE', 'first')
   await send('OTHER', 'second')
   expect(handled).toEqual(['first', 'second'])
   task.cancel()
+  jest.useRealTimers()
 })
