@@ -39,8 +39,9 @@ type Props = {
 export function RelationshipSummary({ labels, data: { have = {}, ...data }, onSelect }: Props) {
   const [side, setSide] = useState<Side>(SummaryRelationshipInfoType.HAVE)
   const [isOpen, setOpen] = useState(false)
+  const isLarge = useLargeText()
   // With large text, the total leaves no space for the products in half the height.
-  const [isFull, setFull] = useState(useLargeText())
+  const [isFull = isLarge, setFull] = useState<boolean>()
   const owe = data.owe || {}
 
   const sides = {
