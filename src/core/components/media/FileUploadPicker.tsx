@@ -106,10 +106,10 @@ export function FileUploadPicker({
   const [error, setError] = useState<TextKey>()
   const box = useRef<FieldBoxRef>(null)
   const [offersChoices, setOffersChoices] = useState(false)
-  const [phase, setPhase] = useState<'ready' | 'picking' | 'preparing'>('ready')
+  const [isPicking, setPicking] = useState(false)
   const { choices } = uploadTypes[type]
-  // Otherwise the page could continue without the picture that was just chosen.
-  useInputLock(phase === 'preparing')
+  // Otherwise the page could continue without the picture that was just chosen. An iPhone may have to download it first.
+  useInputLock(isPicking)
 
   // The page's footer may cover the reason why a file is refused.
   useEffect(() => {
@@ -120,7 +120,6 @@ export function FileUploadPicker({
     if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { words: words?.refused }))) return
     const picked = await pickFile(action, type, cameraType)
     if (!picked) return
-    setPhase('preparing')
     // A format that the bank doesn't accept, such as an iPhone's own, is converted to JPEG, too.
     const mustChange = picked.type.startsWith('image/') && (compressionProps || !compressible.includes(picked.type))
     const ready = mustChange ? await shrink(picked, compressionProps).catch(() => orRefuse(picked)) : picked
@@ -134,13 +133,13 @@ export function FileUploadPicker({
   }
 
   const choose = (action: FilePickerAction) => {
-    if (phase !== 'ready') return
-    setPhase('picking')
+    if (isPicking) return
+    setPicking(true)
     setError(undefined)
     setOffersChoices(false)
     take(action)
       .catch(() => setError('media.pickFailed'))
-      .then(() => setPhase('ready'))
+      .then(() => setPicking(false))
   }
 
   const open = () => (choices.length === 1 ? choose(choices[0]!.code[0]) : setOffersChoices(true))
@@ -150,8 +149,7 @@ export function FileUploadPicker({
   }
 
   const renderCard = () => {
-    // An iPhone's picker closes before the photo has been downloaded.
-    if (phase !== 'ready')
+    if (isPicking)
       return (
         <UploadCard>
           <Loader />
@@ -181,7 +179,7 @@ export function FileUploadPicker({
 
   return (
     <FieldBox ref={box} error={error && t(error, { limit: Math.floor((maxSize ?? 0) / 1_000_000) })}>
-      <View testID="picker" aria-busy={phase !== 'ready'}>
+      <View testID="picker" aria-busy={isPicking}>
         {renderCard()}
       </View>
       <SlideUpListModal
