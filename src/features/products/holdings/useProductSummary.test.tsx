@@ -36,6 +36,20 @@ test('a read sent at sign-in is not repeated before the next visit, not even if 
   expect(renderScreen(Accounts, { given }).sent).toContainEqual(accLoanDep.request())
 })
 
+test.each([
+  ['has failed', accLoanDep.failure({ errorCode: 'X' }), [accLoanDep.clear(), accLoanDep.request()]],
+  ['is still pending', accLoanDep.request(), []],
+])('a page that needs the accounts is loading if the home’s request %s', (_, given, expected) => {
+  const Accounts = () => {
+    const { loading, error } = useAccLoanDep('ifMissing')
+    shown.push(`${loading} ${Boolean(error)}`)
+    return null
+  }
+  const shown: string[] = []
+  expect(renderScreen(Accounts, { given: [given] }).sent).toEqual(expected)
+  expect(new Set(shown)).toEqual(new Set(['true false']))
+})
+
 test('a brokerage account that its own response lacks comes from the summary, and is refetched', () => {
   let fetch = () => {}
   const Stocks = () => {

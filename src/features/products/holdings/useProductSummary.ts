@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { useOnMount } from '@/core/navigation/useOnMount'
@@ -47,8 +48,12 @@ function useSummary<Answer>(
   const before = useLast(settled.response)
   // `settled` is deferred to keep scrolling smooth. The first response needn't wait for that.
   const state = isUrgent && !before && newest.response ? newest : settled
-  const { response, loading, error } = state
+  const { response, loading } = state
   const known = response || before
+  const isDue = fetch === 'ifMissing' ? !response && !loading : fetch && !prefetched.has(request.type)
+  // The page is about to fetch again, so it must not show a failure from before.
+  const [outdated] = useState(isDue ? state.error : null)
+  const error = state.error === outdated ? null : state.error
 
   const clearProductInfo = () => {
     dispatch(clear())
@@ -58,7 +63,8 @@ function useSummary<Answer>(
     dispatch(request())
   }
   useOnMount(() => {
-    if (fetch && !prefetched.delete(request.type) && !(fetch === 'ifMissing' && response)) fetchProductInfo()
+    if (fetch === true) prefetched.delete(request.type)
+    if (isDue) fetchProductInfo()
   })
   useRefetchStored(read)
   // Until the request has been sent, missing data must count as loading, not as an empty result.

@@ -39,6 +39,10 @@ export default function M2MAmountScreen({
   const { accountProducts, loading, error, fetchProductInfo } = useAccLoanDep('ifMissing')
   const lacksBranches = !accountProducts.length && (loading || Boolean(error))
   const accounts = lacksBranches ? undefined : listed
+  const retry = () => {
+    fetchProductInfo()
+    if (listing.error) listing.retry()
+  }
   const [source, setSource] = useSource(accounts, {
     suggested: accounts?.find((one) => sourceId(one) === from) ?? suggested,
     whyNot: unlessActive,
@@ -99,7 +103,7 @@ export default function M2MAmountScreen({
       <Parties to={to} />
       <AmountField {...limits} {...form.text('amount')} suggestions={[50, 100, 500]} />
       <SourcePicker
-        state={lacksBranches ? { loading, error, retry: fetchProductInfo } : listing}
+        state={lacksBranches ? { loading, error, retry } : listing}
         sources={accounts}
         value={source}
         onChange={setSource}
