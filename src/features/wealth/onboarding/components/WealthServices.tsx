@@ -69,7 +69,8 @@ function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service
     },
     {
       ...linkTo(NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION, {
-        isClientClassificationRemediation: !clientClassification,
+        // Without the criteria it isn't known whether there is a classification.
+        isClientClassificationRemediation: onboardable !== undefined && !clientClassification,
       }),
       icon: <UserIcon />,
       title: t('services.classification.title'),
