@@ -5,13 +5,15 @@ import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import type { ROUTE_DOCUMENTS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnFocus, useOnMount } from '@/core/navigation/useOnMount'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
+import { useLast } from '@/core/state/useLast'
+import { useRead } from '@/core/state/useRead'
 import { DocVaultTabs } from '@/core/utils/documents'
-import { kycExpiryRequest } from '@/features/customerStatus/state'
+import { kycExpiry } from '@/features/customerStatus/state'
 import { DocumentList, JointHolderDocumentList } from '../components/DocumentList'
 import { documents } from '../state'
 
@@ -21,12 +23,10 @@ export default function ProfileDocumentsScreen({ navigation, route }: ScreenProp
   const dispatch = useDispatch()
   const vault = useFreshRead(documents)
   const { isActionRestricted } = useEntitlement()
-  const { response: status, loading } = useAppSelector((state) => state.dashboard.kycStatus)
-  const enableEfr = status?.enableLiveness
-
-  useOnMount(() => {
-    // The home may have failed to fetch it.
-    if (!status && !loading && !isActionRestricted(ActionKeys.KYC_EXPIRESTATUS_VIEW)) dispatch(kycExpiryRequest())
+  const status = useLast(useAppSelector((state) => state.dashboard.kycStatus.response))
+  // The home may have failed to fetch it. Until it is known, a document could be opened without the face check.
+  const missing = useRead(kycExpiry, undefined, {
+    skip: Boolean(status) || isActionRestricted(ActionKeys.KYC_EXPIRESTATUS_VIEW),
   })
 
   useOnFocus(() => {
@@ -36,7 +36,11 @@ export default function ProfileDocumentsScreen({ navigation, route }: ScreenProp
   })
 
   const header = { title: t('profile.tabs.documents.title'), onBack: targetRoute ? backToDashboard : undefined }
-  const own = <Loaded state={vault}>{(docsData) => <DocumentList docsData={docsData} enableEfr={enableEfr} />}</Loaded>
+  const own = (
+    <Loaded state={missing.loading ? { loading: true } : vault}>
+      {(docsData) => <DocumentList docsData={docsData} enableEfr={status?.enableLiveness} />}
+    </Loaded>
+  )
   const jointHolders = vault.response?.jointCustomerDetails ?? []
   if (jointHolders.length === 0) return <Page {...header}>{own}</Page>
   return (
