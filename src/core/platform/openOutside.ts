@@ -5,6 +5,8 @@ import { dispatch } from '@/core/state/store'
 
 /** Like `openOutside`, for callers with a message of their own. Resolves to false if nothing can open the URL. */
 export async function tryOutside(url: string): Promise<boolean> {
+  // A browser would open the app itself again.
+  if (!url) return false
   try {
     await Linking.openURL(url)
     return true
