@@ -8,10 +8,8 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
-import { useLast } from '@/core/state/useLast'
-import { useRead } from '@/core/state/useRead'
+import { useStoredRead } from '@/core/state/useStoredRead'
 import { DocVaultTabs } from '@/core/utils/documents'
 import { kycExpiry } from '@/features/customerStatus/state'
 import { DocumentList, JointHolderDocumentList } from '../components/DocumentList'
@@ -23,11 +21,11 @@ export default function ProfileDocumentsScreen({ navigation, route }: ScreenProp
   const dispatch = useDispatch()
   const vault = useFreshRead(documents)
   const { isActionRestricted } = useEntitlement()
-  const status = useLast(useAppSelector((state) => state.dashboard.kycStatus.response))
-  // The home may have failed to fetch it. Until it is known, a document could be opened without the face check.
-  const missing = useRead(kycExpiry, undefined, {
-    skip: Boolean(status) || isActionRestricted(ActionKeys.KYC_EXPIRESTATUS_VIEW),
+  const status = useStoredRead(kycExpiry, (state) => state.dashboard.kycStatus, {
+    skip: isActionRestricted(ActionKeys.KYC_EXPIRESTATUS_VIEW),
   })
+  // Until it is known, a document could be opened without the face check.
+  const isAwaited = status.loading && !status.response
 
   useOnFocus(() => {
     if (!showSuccessBanner) return
@@ -37,8 +35,8 @@ export default function ProfileDocumentsScreen({ navigation, route }: ScreenProp
 
   const header = { title: t('profile.tabs.documents.title'), onBack: targetRoute ? backToDashboard : undefined }
   const own = (
-    <Loaded state={missing.loading ? { loading: true } : vault}>
-      {(docsData) => <DocumentList docsData={docsData} enableEfr={status?.enableLiveness} />}
+    <Loaded state={isAwaited ? { loading: true } : vault}>
+      {(docsData) => <DocumentList docsData={docsData} enableEfr={status.response?.enableLiveness} />}
     </Loaded>
   )
   const jointHolders = vault.response?.jointCustomerDetails ?? []

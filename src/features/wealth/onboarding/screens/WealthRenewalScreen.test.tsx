@@ -19,3 +19,10 @@ test.each([
   fireEvent.press(screen.getByText('Let’s get started'))
   expect(screen.getByText(next)).toBeTruthy()
 })
+
+test('the criteria that the home has loaded aren’t refetched, as a failure would take them from the home', () => {
+  const given = [wealthOnboarding.success({ clientClassification: 'ORDINARY' })]
+  expect(renderScreen(WealthRenewalScreen, { given }).sent).not.toContainEqual(
+    expect.objectContaining({ type: wealthOnboarding.request.type }),
+  )
+})

@@ -4,20 +4,20 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION, ROUTE_WEALTH_CPRA_RENEWAL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { wealthOnboarding } from '@/features/products/holdings/state'
 import { RiskFacts } from '../components/CpraResultDetails'
 import { SessionGate } from '../components/SessionGate'
 import { isProfileExpired } from '../investor'
 import { API_FLAGS, cpraStatus } from '../state'
+import { useInvestorCriteria } from '../useInvestor'
 import { useJourneyEntry } from '../useWealthJourney'
 
 export default function WealthRenewalScreen({ navigation }: ScreenProps) {
   const t = useTexts('codes.wealthOnboarding')
   const session = useJourneyEntry('renewal')
   const profile = useRead(cpraStatus, { mode: API_FLAGS.CPRA_RENEWAL })
-  const criteria = useRead(wealthOnboarding)
+  const criteria = useInvestorCriteria()
   const start = () =>
-    criteria.response && !criteria.response.clientClassification
+    criteria.response && !criteria.error && !criteria.response.clientClassification
       ? navigation.navigate(NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION, { isClientClassificationRemediation: true })
       : navigation.navigate(ROUTE_WEALTH_CPRA_RENEWAL)
 
