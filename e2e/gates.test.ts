@@ -83,15 +83,23 @@ for (const language of ['en', 'ar'] as const) {
     await see(tile.title)
     await devToolsReady(page)
 
-    bank.fail(Endpoints.GET_MOBILE_NUMBER, { errorCode: 'CS-5000', message: 'SQL error' }, 2)
+    bank.fail(Endpoints.GET_MOBILE_NUMBER, { errorCode: 'CS-5000', message: 'SQL error' }, 99)
     const sendRequest = () => page.evaluate(() => devTools.store.dispatch({ type: 'REQUEST_MOBILE_NUMBER' }))
     await sendRequest()
     const banner = page.getByRole('alert').filter({ hasText: texts.apiCodes['CS-5000'] })
     await banner.waitFor()
     await checkAccessibility()
-    // The first banner may have closed automatically.
-    await sendRequest()
-    await banner.getByRole('button').click()
+    // The banner closes automatically after 5 seconds, which may be before a busy browser hears the press.
+    const closeBanner = async (tries: number): Promise<void> => {
+      try {
+        await banner.getByRole('button').click({ timeout: 6000 })
+      } catch (error) {
+        if (tries === 1) throw error
+        await sendRequest()
+        await closeBanner(tries - 1)
+      }
+    }
+    await closeBanner(5)
     await banner.waitFor({ state: 'detached' })
 
     const sheet = page.getByRole('dialog')
