@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ErrorState, Icon, ICON_SIZE, OutlinedCard, Spacer } from '@/core/components'
+import { useBackArrow } from '@/core/components/headers/backArrow'
 import { ArrowBackIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -45,6 +46,7 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
   }
   // The customer may have spent money since. Each product reports its cashback again after the response.
   useOnFocus(fetchAll, useResumeCount())
+  useBackArrow(true)
 
   return (
     <BannerPage

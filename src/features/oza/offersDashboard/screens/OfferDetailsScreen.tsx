@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon, ICON_SIZE, StickyFooterButtons, Text } from '@/core/components'
+import { useBackArrow } from '@/core/components/headers/backArrow'
 import { ArrowBackIcon, CheckIcon } from '@/core/components/icons/drawings'
 import { LightStatusBar } from '@/core/components/layouts/LightStatusBar'
 import { GUTTER } from '@/core/components/scales'
@@ -17,6 +18,7 @@ type Props = ScreenProps<typeof ROUTE_OZA_VIEW_OFFER_DETAILS>
 export default function OfferDetailsScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
   const { top, bottom } = useSafeAreaInsets()
+  useBackArrow(true)
   const { data: offer = {}, arrowColor = '#1b1818' } = route.params ?? {}
   // The back arrow is on top of the picture and needs contrast with it.
   const isDark = arrowColor.toLowerCase() === '#ffffff'
