@@ -3,7 +3,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { describeSource, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
-import { useOnMount } from '@/core/navigation/useOnMount'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
@@ -28,10 +27,7 @@ type Wanted = {
 
 /** A choice among the customer's accounts. Pass `chooser` to `AccountSelectWithModal`. */
 export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, name = 'source' }: Wanted = {}) {
-  const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()
-  useOnMount(() => {
-    if (!accountProducts.length && !loading) fetchProductInfo()
-  })
+  const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep('ifMissing')
   const sources = accountProducts
     .filter(({ currency, accountNo }) => (dealCurrency ?? currency) === currency && accountNo !== except)
     .map(asSource)
