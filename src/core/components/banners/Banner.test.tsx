@@ -61,9 +61,11 @@ test('shows each message for its duration, and then clears it', () => {
   act(() => successFloatingMessage(store.dispatch))
   expect(screen.getByText('Default Message')).toBeTruthy()
   act(() => jest.advanceTimersByTime(4000))
-  act(() => errorFloatingMessage(store.dispatch, 'Not sent.'))
-  act(() => jest.advanceTimersByTime(4000))
-  expect(screen.getByText('Not sent.')).toBeTruthy()
+  for (let tries = 0; tries < 2; tries++) {
+    act(() => errorFloatingMessage(store.dispatch, 'Not sent.'))
+    act(() => jest.advanceTimersByTime(4000))
+    expect(screen.getByText('Not sent.')).toBeTruthy()
+  }
   act(() => jest.advanceTimersByTime(1000))
   expect(shown()).toBe(false)
   expect(store.getState().errorReducer.error).toEqual({})

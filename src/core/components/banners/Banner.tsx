@@ -55,5 +55,12 @@ export function Banner({
     const isNewest = store.getState().errorReducer.error === error
     if (isNewest && (notice || duration)) dispatch(errorFound({}))
   }
-  return <BannerMessageView {...content} duration={Math.min(duration || MAX_DURATION, MAX_DURATION)} onClose={hide} />
+  return (
+    <BannerMessageView
+      {...content}
+      notice={error}
+      duration={Math.min(duration || MAX_DURATION, MAX_DURATION)}
+      onClose={hide}
+    />
+  )
 }

@@ -12,6 +12,8 @@ import { Overlay } from './Overlay'
 import { useCloseOnNavigate } from './useCloseOnNavigate'
 
 type Props = MessageStripProps & {
+  /** Identifies the message. A repeated one may have the same text, and is shown for its full duration, too. */
+  notice?: unknown
   /** Seconds until it closes automatically. With 0 it stays until it is closed. */
   duration?: number
   dismissable?: boolean
@@ -25,13 +27,20 @@ const HIDDEN_AT = -64
  * A message over the page's header, where it covers neither the content nor the back arrow. It closes after its
  * duration, with its screen, by its close control or by a swipe up. `onClose` must then unmount it.
  */
-export function BannerMessageView({ message = 'Message', duration = 5, dismissable = true, onClose, ...strip }: Props) {
+export function BannerMessageView({
+  notice,
+  message = 'Message',
+  duration = 5,
+  dismissable = true,
+  onClose,
+  ...strip
+}: Props) {
   const { top } = useSafeAreaInsets()
   const isBesideArrow = useIsBackArrowInFront()
   const [place] = useState(() => new Animated.Value(HIDDEN_AT))
   const close = useEffectEvent(() => onClose())
 
-  useCloseOnNavigate(message, onClose)
+  useCloseOnNavigate(notice ?? message, onClose)
 
   // Restarts for each new message. With a screen reader, a message that can be closed stays open until then, because
   // reading it may take longer.
@@ -39,7 +48,7 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
     if (!duration || (dismissable && isScreenReaderOn())) return
     const timer = setTimeout(() => close(), duration * 1000)
     return () => clearTimeout(timer)
-  }, [duration, dismissable, message])
+  }, [duration, dismissable, message, notice])
 
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_event, { dy }) => dismissable && Math.abs(dy) > 8,
