@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useContext, useId, useImperativeHandle, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import {
   Platform,
@@ -11,6 +11,7 @@ import {
   View,
 } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
+import { RevealContext } from '@/core/components/layouts/pageParts'
 import { Link } from '@/core/components/links/Link'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -151,7 +152,13 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const markDirty = useMarkDirty()
   const isLatin = Boolean(format || native.secureTextEntry) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
-  useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus(), isOff: !editable }))
+  const reveal = useContext(RevealContext)
+  const focusTextInput = () => {
+    // Phones only scroll to an input that gets the focus. This one may have it, and be scrolled out of sight.
+    if (input.current?.isFocused()) reveal(input.current)
+    else input.current?.focus()
+  }
+  useImperativeHandle(ref, () => ({ focusTextInput, isOff: !editable }))
   const errorText = typeof error === 'string' && showErrorText ? error : ''
   const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
   const placeholder = raised || !label ? native.placeholder : undefined

@@ -142,9 +142,13 @@ export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref
   const reveal = (part: ViewInstance) => {
     typing.leave()
     const content = view.current?.getInnerViewRef()
+    const show = (_x: number, y: number, _width: number, height: number) => {
+      const { offset, room } = measures.current
+      const isInSight = y >= offset && y + height + NOTE_HEIGHT <= offset + room
+      if (!isInSight) view.current?.scrollTo({ y: y - spacing.lg })
+    }
     // After the layout of the errors above it.
-    if (content)
-      requestAnimationFrame(() => part.measureLayout(content, (_x, y) => view.current?.scrollTo({ y: y - spacing.lg })))
+    if (content) requestAnimationFrame(() => part.measureLayout(content, show))
   }
   return (
     <Edges ref={edges} above={edgeAbove} below={edgeBelow} style={roomStyle}>
