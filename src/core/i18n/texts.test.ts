@@ -16,6 +16,21 @@ test.each([
   expect(translate('ask' as never)).toBe(`${start} ${buildConfig.LENDING_EMAIL}`)
 })
 
+test('a count may be text; without it or the default text, no key is shown', () => {
+  const months = { months_one: '{{count}} month', months_other: '{{count}} months' }
+  addTexts({ en: months, ar: months }, 'LOANS')
+  const text = (key: string, values: object) => translate(key as never, values as never)
+  expect([text('LOANS:months', { count: '12' }), text('LOANS:months', { count: '1' })]).toEqual([
+    '12 months',
+    '1 month',
+  ])
+  expect([text('LOANS:months', { count: undefined }), text('x.undefined', { defaultValue: undefined })]).toEqual([
+    '',
+    '',
+  ])
+  expect(text('x.missing', {})).toBe('x.missing')
+})
+
 test('a key with an unknown end needs a default text', () => {
   const end: string = 'nobody.has.this'
   // @ts-expect-error Otherwise a mistyped end would be shown to the customer.

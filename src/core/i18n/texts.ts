@@ -31,6 +31,19 @@ const defaultVariables = {
   },
 }
 
+/**
+ * The text for a key that isn't found, which begins with its namespace: "translation:common.done". A `count` that the bank
+ * has sent as text selects no plural form. If the count or the `defaultValue` is unknown, there is no text: the customer
+ * must not read the key.
+ */
+function textNotFound(key: string, text?: string, values: Record<string, unknown> = {}) {
+  const { count } = values
+  if (text !== undefined) return text
+  if (count && typeof count === 'string' && !Number.isNaN(Number(count)))
+    return i18next.t(key, { ...values, count: Number(count) })
+  return 'count' in values || 'defaultValue' in values ? '' : key.slice(key.indexOf(':') + 1)
+}
+
 i18next
   .use(initReactI18next)
   .use(fixedWords)
@@ -43,6 +56,8 @@ i18next
     returnNull: false,
     // The key of a section returns the section's `default` text.
     returnedObjectHandler: (key, section) => (section as { default?: string }).default ?? key,
+    parseMissingKeyHandler: textNotFound,
+    appendNamespaceToMissingKey: true,
     initAsync: false,
     // A journey's texts are added before its first screen is rendered, so nothing has to be rendered again.
     react: { useSuspense: false, bindI18nStore: '' },

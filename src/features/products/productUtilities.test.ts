@@ -22,6 +22,8 @@ test.each([
   ['ar', 2, 'قرضان'],
   ['ar', 3, '3 قروض'],
   ['ar', 11, '11 قرضاً'],
+  ['en', undefined, 'Loans'],
+  ['ar', undefined, 'القروض'],
 ])('in %s a count of %j is worded "%s"', (lng, count, subHeading) => {
   const inLanguage = (key: string, values?: object) => translate(key, { ...values, lng, defaultValue: key })
   expect(getSummary({ count }, ProductType.Loan, inLanguage)).toMatchObject({ subHeading })

@@ -63,8 +63,10 @@ export function getIdExpiryTileConfig(
   t: Translate,
 ): IdExpiryMessage | undefined {
   const date = getFormattedDate(kycExpiryDate)
+  // The bank may send the number as text, which selects no plural form.
+  const count = expiredDays && Number(expiredDays)
   const text = (key: KeyIn<'codes.idExpiryBanner'>) =>
-    t(`codes.idExpiryBanner.${key}`, { date, remainingDays: expiredDays, count: expiredDays })
+    t(`codes.idExpiryBanner.${key}`, { date, remainingDays: expiredDays, count })
   // The document may expire before the bank changes its category.
   if (category === 'A' && daysUntil(kycExpiryDate) < 0)
     return { message: t('codes.idExpiryBanner.idExpired', { date }), variant: 'error' }

@@ -18,6 +18,7 @@ import { type Amount, formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { owedOrCredit } from '../holdings/cardStates'
 import type { CardProduct, CardSummary, InvestmentProduct } from '../holdings/types'
+import '../summary/texts'
 import '../texts'
 import { getEmptyProducts } from './emptyProductOffers'
 
@@ -32,7 +33,11 @@ type Summary = { count?: number | string; currency?: string; nextDrawDate?: Date
 export function getSummary(summary: object, type: ProductKind, t: Translate): SummaryTile | undefined {
   const { count = '', currency: pillText, nextDrawDate, placeHolder } = summary as Summary
   const amount = (field: string) => formatCurrency((summary as Record<string, Amount>)[field], pillText)
-  const counted = (word: KeyIn<'products'>) => t(`products.${word}`, { count: Number(count) })
+  // Without a count only the name of the family remains: "Accounts".
+  const counted = (word: KeyIn<'products'>) =>
+    count === ''
+      ? t(`products.list.titles.${type}`, { defaultValue: '' })
+      : t(`products.${word}`, { count: Number(count) })
   const text = (key: KeyIn<'products'>) => t(`products.${key}`)
 
   switch (type) {
