@@ -63,6 +63,8 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
   needsBody?: boolean
   /** For a body with its own sign of success. */
   succeeded?: (body: never) => boolean
+  /** Identifies the record that the order saves whole. The next save of the same record waits for a pending one. */
+  recordOf?: (payload: Payload) => number | string | undefined
   /**
    * The reads whose responses the order changes. They are refetched after a refusal, too, because that may mean that our
    * data is stale. `isMeant` limits that to matching payloads: `{ ...bill, isMeant: (account, payment) => account.id === payment.to }`.
@@ -97,6 +99,11 @@ export type Asking = {
   hasLeft?: () => boolean
   /** Leaves the stored response in place until a new one arrives, and stores no failure. */
   isQuiet?: boolean
+  /**
+   * Nobody waits for the outcome, e.g. of a message to the sales team. While this order is pending, another one is still
+   * sent, because its content differs. If it saves the same record (`recordOf`), it is sent afterwards.
+   */
+  isBackground?: boolean
   /** The one-time password that confirms an order. It is added to the body. */
   proof?: Proof
 }

@@ -16,6 +16,9 @@ const sources = defineRead<string>('SOURCES', (type) => get(`/sources/${type}`),
 const points = defineRead('POINTS', () => get('/points'), { showsMoney: true })
 const rename = defineOrder('RENAME', () => post('/rename'), { movesMoney: false, refreshes: [balance] })
 const payment = defineOrder<number>('PAYMENT', (amount) => post('/pay', { amount }), { refreshes: [balance] })
+const save = defineOrder<{ id: number; name: string }>('SAVE', (record) => post('/save', record), {
+  recordOf: ({ id }) => id,
+})
 const closure = defineOrder('CLOSURE', () => post('/close'), { needsStatus: true })
 const postponement = defineOrder('POSTPONEMENT', () => post('/postpone'), { needsBody: true, codes: ['MI-1'] })
 const signUp = defineOrder('SIGN_UP', () => post('/sign-up'), {
@@ -46,6 +49,36 @@ test('a pending order isn’t sent again or cleared, and its response is stored'
   expect(store.getState().payment.response).toBe('paid')
   await after(payment.request(6))
   expect(calls).toHaveLength(2)
+})
+
+test('an order in the background doesn’t keep the next one from being sent', async () => {
+  const { store } = startStore(reducer)
+  void sendRequest(store.dispatch, payment, 5, { isBackground: true })
+  const next = sendRequest(store.dispatch, payment, 6)
+  calls[1]?.answer({ data: 'paid' })
+  expect(await next).toEqual({ ok: true, response: 'paid' })
+})
+
+test('an order in the background is sent after a pending one', async () => {
+  const { store } = startStore(reducer)
+  void sendRequest(store.dispatch, payment, 5)
+  void sendRequest(store.dispatch, payment, 6, { isBackground: true })
+  expect(calls).toHaveLength(1)
+  calls[0]?.answer({ data: 'paid' })
+  await settle()
+  expect(calls).toHaveLength(2)
+})
+
+test('a save waits for one of the same record in the background, but not for that of another record', async () => {
+  const { store } = startStore(reducer)
+  void sendRequest(store.dispatch, save, { id: 1, name: 'old' }, { isBackground: true })
+  void sendRequest(store.dispatch, save, { id: 2, name: 'other' }, { isBackground: true })
+  const next = sendRequest(store.dispatch, save, { id: 1, name: 'new' })
+  expect(calls).toHaveLength(2)
+  calls[0]?.answer({ data: 'old' })
+  await settle()
+  calls[2]?.answer({ data: 'new' })
+  expect(await next).toEqual({ ok: true, response: 'new' })
 })
 
 test('the store keeps the newest response, and each caller gets its own', async () => {

@@ -9,6 +9,8 @@ import type { ApiFailure } from './requestState'
 
 /** One sent request. */
 type Run = {
+  operation: Operation
+  payload: unknown
   outcome: Promise<Outcome<unknown>>
   end: (outcome: Outcome<unknown>) => void
   hasSessionEnded: () => boolean
@@ -44,6 +46,8 @@ export const requestMiddleware =
   ({ dispatch }) =>
   (next) => {
     const running = new Map<Operation, Run>()
+    /** The pending orders whose outcome nobody waits for. */
+    const inBackground = new Set<Run>()
     const lastSent = new Map<Operation, number>()
     /** The reads without payload whose response is in the store. */
     const repeatable = new Set<string>()
@@ -96,22 +100,45 @@ export const requestMiddleware =
     }
 
     function start(operation: Operation, action: RequestAction) {
-      const run = { hasSessionEnded: followSession(clientOf(operation, action.payload)) } as Run
+      const { payload } = action
+      const run = { operation, payload, hasSessionEnded: followSession(clientOf(operation, payload)) } as Run
       run.outcome = new Promise<Outcome<unknown>>((resolve) => {
         run.end = resolve
       })
-      run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation, action.payload, outcome))
+      run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation, payload, outcome))
       // The store may still show the replaced run as loading.
       const before = running.get(operation)
       run.isQuiet = action.isQuiet && (!before || before.isQuiet)
       running.set(operation, run)
       lastSentAt.set(action.type, Date.now())
       if (operation.isOrder) openOrders.add(run)
+      if (action.isBackground) {
+        inBackground.add(run)
+        run.outcome.then(() => inBackground.delete(run))
+      }
       if (!operation.isOrder && action.payload === undefined) repeatable.add(action.type)
       if (!run.isQuiet) next(action)
       void carryOut(operation, action, run)
       return run.outcome
     }
+
+    /**
+     * Starts an order. If one in the background saves the same record, this one waits, because the bank might handle the
+     * earlier one last.
+     */
+    function startInOrder(operation: Operation, action: RequestAction) {
+      const recordOf = (payload: unknown) => operation.recordOf?.(payload)
+      const record = recordOf(action.payload)
+      const isSame = (run: Run) =>
+        run.operation === operation && recordOf(run.payload) === record && !run.hasSessionEnded()
+      const before = record && [...inBackground].find(isSame)
+      if (!before) return start(operation, action)
+      return before.outcome.then(() => (before.hasSessionEnded() ? notSent : dispatch(action)))
+    }
+
+    /** The customer can send an order again. One in the background would be lost, so it waits. */
+    const afterwards = (run: Run, action: RequestAction) =>
+      run.outcome.then(() => (action.isBackground && !run.hasSessionEnded() ? dispatch(action) : notSent))
 
     function forget(operation: Operation) {
       const run = running.get(operation)
@@ -135,7 +162,7 @@ export const requestMiddleware =
         const run = running.get(operation)
         const isBusy = run && operation.isOrder && !run.hasSessionEnded()
         if (action.type === operation.request.type)
-          return isBusy ? run.outcome.then(() => notSent) : start(operation, action)
+          return isBusy && !inBackground.has(run) ? afterwards(run, action) : startInOrder(operation, action)
         if (action.type === operation.clear.type) {
           // Screens clear before each request. That must not allow a second order.
           if (isBusy) return action

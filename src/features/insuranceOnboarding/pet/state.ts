@@ -82,7 +82,13 @@ export const petPolicies = defineRead<void, PortfolioPolicy[]>(
 export const petSaveDetails = defineOrder<PetApplication, PetApplication>(
   'PET_SAVE_DETAILS',
   (application) => post(Endpoints.PET_SAVE_DETAILS, application),
-  { ...insurer('PET_SAVE_DETAILS'), response: asSaved, refreshes: [petDetailsStartFromLeft, petRetrieveQuote] },
+  {
+    ...insurer('PET_SAVE_DETAILS'),
+    response: asSaved,
+    // A new application has no id yet.
+    recordOf: ({ petId, name }) => petId || name,
+    refreshes: [petDetailsStartFromLeft, petRetrieveQuote],
+  },
 )
 
 export const petQuote = defineRead<{ petId?: number }, PetQuote>(

@@ -5,5 +5,6 @@ import type { RequestFamily } from '@/core/state/requestState'
 /** Sends a request in the background and ignores its result, e.g. to notify the sales team on leaving. */
 export function useInBackground<Payload, Response>(family: RequestFamily<Payload, Response>) {
   const dispatch = useDispatch()
-  return (payload: Payload) => void sendRequest(dispatch, family, payload, { handleInlineError: true })
+  return (payload: Payload) =>
+    void sendRequest(dispatch, family, payload, { handleInlineError: true, isBackground: true })
 }

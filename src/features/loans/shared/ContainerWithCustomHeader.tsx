@@ -5,6 +5,7 @@ import type { PageProps } from '@/core/components/layouts/Page'
 import { cancelPendingLink } from '@/core/navigation/openWhenFree'
 import { useLeaveQuestion } from '@/core/navigation/leaveGuard'
 import { useOnFocus } from '@/core/navigation/useOnMount'
+import { sendRequest } from '@/core/state/defineRequest'
 import { useRead } from '@/core/state/useRead'
 import { useCustomerDetail } from '../application/steps'
 import { onExitJourney, useLoanJourney } from './journey'
@@ -59,7 +60,7 @@ function LeavingReasonSheet({ screenName, onDismiss }: { screenName: string; onD
   const dropOrder = useLeaveQuestion(true)
   const leave = () => {
     dropOrder()
-    if (reason) dispatch(submitCancelFeedback.request({ screenName, reason }))
+    if (reason) void sendRequest(dispatch, submitCancelFeedback, { screenName, reason }, { isBackground: true })
     onExitJourney(dispatch)
   }
   return (

@@ -4,6 +4,7 @@ import { ResultPage } from '@/core/components'
 import type { ROUTE_VEVO_PAYMENT_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnMount } from '@/core/navigation/useOnMount'
+import { sendRequest } from '@/core/state/defineRequest'
 import { customToFixed } from '@/core/utils/amounts'
 import { backToWallet } from '../../shared/backToWallet'
 import { saveVevoPaymentTransactionDetails } from '../../shared/channel'
@@ -15,7 +16,8 @@ export default function VevoPaymentErrorScreen({ navigation, route }: ScreenProp
   const { heading, subHeading, btnText, requestParams, transactionAmount, error } = route.params.info
   useOnMount(() => {
     const amount = customToFixed(transactionAmount)
-    dispatch(saveVevoPaymentTransactionDetails.request({ ...requestParams, amount, status: 'failure', error }))
+    const record = { ...requestParams, amount, status: 'failure', error } as const
+    void sendRequest(dispatch, saveVevoPaymentTransactionDetails, record, { isBackground: true })
   })
   return (
     <ResultPage

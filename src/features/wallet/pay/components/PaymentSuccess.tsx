@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import type { KeyIn, TextKey } from '@/core/i18n/textKeys'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { useOnMount } from '@/core/navigation/useOnMount'
+import { sendRequest } from '@/core/state/defineRequest'
 import { customToFixed } from '@/core/utils/amounts'
 import type { PaymentReceipt } from '../../routes'
 import { CURRENCY } from '../../sdk/vevoEnums'
@@ -29,8 +30,9 @@ export function PaymentSuccess({ receipt, texts, info, identifier, benMobileNumb
       benMobileNumber,
       amount: customToFixed(transactionAmount),
       balance,
-    }
-    dispatch(saveVevoPaymentTransactionDetails.request({ ...record, status: 'success' }))
+      status: 'success',
+    } as const
+    void sendRequest(dispatch, saveVevoPaymentTransactionDetails, record, { isBackground: true })
   })
   return (
     <ReceiptPage
