@@ -23,8 +23,8 @@ type Options<Payload, Response> = {
   /** The response is the whole body instead of its `data`. */
   whole?: boolean
   /**
-   * A body without data fails the request. For a read, an empty list or record is data. A read that only checks
-   * something sets `false`: then any body succeeds, and one without data returns `{}`.
+   * A body without data fails the request. An empty list or record is data for a read, and for an order with its own
+   * `response`. A read that only checks something sets `false`: then any body succeeds, and one without data returns `{}`.
    */
   needsData?: boolean
   /** Error codes that the journey handles. They count as a refusal even with HTTP status 5xx. */
@@ -59,7 +59,7 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
    * refusal, or lost where money moves.
    */
   needsStatus?: boolean
-  /** An empty body marks the order as lost. Always so where money moves. */
+  /** An empty body marks the order as lost. Defaults to true where money moves. */
   needsBody?: boolean
   /** For a body with its own sign of success. */
   succeeded?: (body: never) => boolean

@@ -4,8 +4,8 @@ import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryActivation } from '@/features/beneficiaries/state'
 import { startStore } from '../../../scripts/jest/startStore'
 import { enquiryCashback } from './cashback/state'
-import { fetchMCC } from './control/state'
-import { decreaseCardLimitEnquiry } from './limitDecrease/state'
+import { fetchMCC, saveMCC, temporaryLockInit } from './control/state'
+import { decreaseCardLimitChange, decreaseCardLimitEnquiry } from './limitDecrease/state'
 import { creditCardsReducer } from './state'
 import { getEligibleSuppCards, postSubmitSuppDetails } from './supplementary/state'
 
@@ -25,11 +25,20 @@ test.each([
   ['cards in a record', getEligibleSuppCards, { cards: [] }, { cards: [] }],
   ['neither', getEligibleSuppCards, {}, undefined],
   ['an applicant’s details, without data', postSubmitSuppDetails, undefined, {}],
+  ['a change after which nothing is blocked', saveMCC, [], []],
+  ['a lower limit, confirmed by an empty record', decreaseCardLimitChange, {}, {}],
 ])('%s', async (_, read, data, expected) => {
   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { status: 'success', data } } as never)
   const { store } = startStore(creditCardsReducer)
   const outcome = await sendRequest(store.dispatch, read as Read<unknown, unknown>, known)
   expect(outcome).toMatchObject(expected ? { ok: true, response: expected } : { ok: false })
+})
+
+test('a card is locked even if the response has no body', async () => {
+  jest.mocked(makeNetworkCall).mockResolvedValue({ data: '' } as never)
+  const { store } = startStore(creditCardsReducer)
+  const order = { cardNumber: 'one', cardName: '', creditCard: true, isChildCard: false, temporaryLock: true }
+  expect(await sendRequest(store.dispatch, temporaryLockInit, order)).toMatchObject({ ok: true })
 })
 
 test.each([

@@ -68,16 +68,18 @@ export const requestFetchDocument = defineRead<Reference, Pick<DocumentAnswer, '
   },
 )
 
+const decision = { whole: true, codes: [ErrorCode.EXPIRED], refreshes: [authorizationRequests] }
+
 export const requestApproveDocument = defineOrder<Reference>(
   'REQUEST_APPROVE_DOCUMENT',
   (reference) => put(fillPath(Endpoints.APPROVE_AUTHORIZATION_DOCUMENT, reference)),
-  { types: bareTypes('REQUEST_APPROVE_DOCUMENT'), whole: true, needsBody: true, refreshes: [authorizationRequests] },
+  { ...decision, types: bareTypes('REQUEST_APPROVE_DOCUMENT') },
 )
 
 export const requestRejectDocument = defineOrder<Reference>(
   'REQUEST_REJECT_DOCUMENT',
   (reference) => put(fillPath(Endpoints.REJECT_AUTHORIZATION_DOCUMENT, reference)),
-  { types: bareTypes('REQUEST_REJECT_DOCUMENT'), whole: true, needsBody: true, refreshes: [authorizationRequests] },
+  { ...decision, types: bareTypes('REQUEST_REJECT_DOCUMENT') },
 )
 
 export const digitalAuthorizationReducer = combineReducers({

@@ -29,15 +29,17 @@ export async function prepareDataForFinalAPI({ pin, ...body }: NewPin) {
 const withPin = (own: string, childs: string) => async (order: NewPin) =>
   postForCard(own, childs)(await prepareDataForFinalAPI(order))
 
+/** The card was activated, but its PIN wasn't set. */
+export const PIN_FAILED = 'CM-7018'
+
 export const activation = defineOrder<NewPin>(
   'CARD_ACTIVATE',
   withPin(Endpoints.CARD_ACTIVATE_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_ACTIVATE_ENDPOINT),
-  changesCard,
+  { ...changesCard, codes: [PIN_FAILED] },
 )
 export const pinReset = defineOrder<NewPin>(
   'CARD_PIN_RESET',
   withPin(Endpoints.CARD_PIN_RESET_INIT_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_PIN_RESET_INIT_ENDPOINT),
-  { needsBody: true },
 )
 
 export const cardActivation = combineReducers({ validateExpiry: validateExpiry.reducer })

@@ -20,7 +20,8 @@ export const replacement = { deliveryChannel: 'T91', replFeeCode: 'eff' }
 export const blockingInit = defineOrder<CardBody & typeof replacement & { blockingReason: number }>(
   'CARD_BLOCKING',
   postForCard(Endpoints.CARD_BLOCK_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_BLOCK_ENDPOINT),
-  changesCard,
+  // A stolen card must not be shown as blocked unless the bank confirms it.
+  { ...changesCard, needsBody: true },
 )
 
 export const cardBlocking = combineReducers({

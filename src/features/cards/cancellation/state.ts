@@ -33,10 +33,8 @@ export const payProtectInquiry = defineRead<OfCard, PayProtectInquiry>(
     response: ({ data }: { data?: PayProtectInquiry }) => (data?.subscribed === undefined ? undefined : data),
   },
 )
-export const payProtectCancel = defineOrder<OfCard>(
-  'PAYPROTECT_CANCELLATION',
-  (card) => post(Endpoints.PAYPROTECT_CANCELLATION_ENDPOINT, card),
-  { needsBody: true },
+export const payProtectCancel = defineOrder<OfCard>('PAYPROTECT_CANCELLATION', (card) =>
+  post(Endpoints.PAYPROTECT_CANCELLATION_ENDPOINT, card),
 )
 export const payProtectCancellation = combineReducers({
   cancel: payProtectCancel.reducer,

@@ -3,9 +3,7 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ACTIVATION, type ROUTE_CARD_ACTIVATION_FAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Done, Failed } from '../../shared/Outcome'
-
-/** The card was activated, but its PIN wasn't set. */
-const PIN_FAILED = 'CM-7018'
+import { PIN_FAILED } from '../state'
 
 export default function ActivationFail({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION_FAIL>) {
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.cardActivation.failed')

@@ -75,7 +75,7 @@ export const cancelTransactionRequest = defineOrder<{ transaction: Transaction; 
       fillPath(Endpoints.TRANSACTION__CANCEL_BY_ORDER_ID, { orderId }),
       getValidObject({ reason: 'reason', serviceType: orderType === 'QR' ? orderType : '', orderType: type }),
     ),
-  { refreshes: transferReads },
+  { needsBody: false, refreshes: transferReads },
 )
 
 export const modifyTransactionRequest = defineOrder<{ orderId: string; schedule: PaymentSchedule }>(
@@ -87,5 +87,5 @@ export const modifyTransactionRequest = defineOrder<{ orderId: string; schedule:
       endDate,
       frequency,
     }),
-  { refreshes: transferReads },
+  { needsBody: false, refreshes: transferReads },
 )
