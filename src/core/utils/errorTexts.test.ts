@@ -5,6 +5,7 @@ import {
   getApiErrorMessageBanner,
   getApiErrorType,
   getErrorDetails,
+  isRefusalCode,
 } from './errorTexts'
 
 const apiCodes = {
@@ -16,7 +17,11 @@ const apiCodes = {
   'CS-2-subtext': 'Detail',
   'journey-subtext': 'Journey detail',
   journey: { default: 'Journey', 'CS-9': 'In the journey' },
-  moneytransfer: { functional: { 'TR-1': 'Functional' }, limit: { daily: { 'TR-1': 'Daily' } } },
+  moneytransfer: {
+    functional: { 'TR-1': 'Functional' },
+    technical: { 'TN-5000': 'Technical' },
+    limit: { daily: { 'TR-1': 'Daily' } },
+  },
 }
 
 beforeAll(() => addTexts({ en: { codes: { apiCodes } }, ar: {} }))
@@ -46,6 +51,10 @@ test('the banner only shows errors with a message and without a detail', () => {
     '',
     '',
   ])
+})
+
+test('a code with a text is a refusal, unless it leaves open how the order ended', () => {
+  expect(['CS-1', 'TR-1', 'TN-5000', 'CS-0'].filter((code) => isRefusalCode(t, code))).toEqual(['CS-1', 'TR-1'])
 })
 
 test('a transfer error may be of more than one kind', () => {

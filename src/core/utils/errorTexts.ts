@@ -1,6 +1,6 @@
 import { buildConfig } from '@/core/config/buildConfig'
 import type { Translate } from '@/core/i18n/textKeys'
-import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
+import { ERROR_TYPES, isLimitError, leavesOpen } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 
 type Failure = Pick<ApiFailure, 'errorCode'> | null | undefined
@@ -20,7 +20,9 @@ function find(t: Translate, key: string, values?: Record<string, unknown>) {
 
 /** Whether the code alone shows that the bank has refused: it is a limit error, or the app has a text for it. */
 export const isRefusalCode = (t: Translate, errorCode: string) =>
-  isLimitError(errorCode) || (errorCode !== 'SYSTEM_ERROR' && Boolean(find(t, `${apiCodes}${errorCode}`)))
+  isLimitError(errorCode) ||
+  (!leavesOpen(errorCode) &&
+    [find(t, `${apiCodes}${errorCode}`), ...Object.values(getApiErrorType(t, { errorCode }))].some(Boolean))
 
 /** The texts of an error. Each one falls back to the journey's text, and then to the general one. */
 export function getApiError(t: Translate, error: Failure, fallbackKey = '') {

@@ -54,6 +54,9 @@ export const beneficiaryById = defineRead<{ beneficiaryId: string }, Partial<Ben
 // Not in `lists`, because a deleted beneficiary can't be refetched.
 listsAndRecords.push(beneficiaryById)
 
+/** Refusals of a new beneficiary that only its journeys have texts for. */
+export const refusalCodes = ['BN-1001', 'BN-4008', 'BN-4011', 'BN-4036', 'DUPLICATE_NICKNAME']
+
 export type Renaming = { id: string; nickname: string; serviceTypeCode?: string }
 type AddOrUpdate =
   | { updateMode: true; data: Renaming }
@@ -63,7 +66,7 @@ const addOrRename = (name: string, addAt: string, types?: FamilyTypes) =>
   defineOrder<AddOrUpdate, Beneficiary>(
     name,
     ({ updateMode, data }) => (updateMode ? put(Endpoints.NICK_NAME_BENEFICIARY_ENDPOINT, data) : post(addAt, data)),
-    { types, needsData: true, refreshes: listsAndRecords },
+    { types, needsData: true, codes: refusalCodes, refreshes: listsAndRecords },
   )
 
 /** Adds or renames a beneficiary of any kind, including billers and cards. */

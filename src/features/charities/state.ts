@@ -5,6 +5,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { transferReads } from '@/features/products/shared/transferReads'
+import { OTP_REQUIRED_ERROR_CODE } from '@/features/transfers/shared/vocabulary'
 
 export type Charity = {
   id?: string
@@ -77,7 +78,7 @@ export type Donation = Record<
 export const donation = defineOrder<Donation, { mwReferenceNo?: string }>(
   'CHARITY_DONATION',
   (request) => post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT, request),
-  { refreshes: [charityPaid, charityGoal, ...transferReads] },
+  { codes: [OTP_REQUIRED_ERROR_CODE], refreshes: [charityPaid, charityGoal, ...transferReads] },
 )
 
 export const charitiesReducer = combineReducers({

@@ -8,12 +8,14 @@ import { type ApiFailure, defineAction, requestedAs } from '@/core/state/request
 export const BirthdayProgramEligibilityCategory = { ELITE: 'ELITE', NORMAL: 'NORMAL' } as const
 
 /** The bank's refusal codes. */
-export type BirthdayProgramErrorCodes =
-  | 'E_BDAY_NOT_ELIGIBLE'
-  | 'E_BDAY_COUPON_ISSUED'
-  | 'E_BDAY_JOURNEY_COMPLETED'
-  | 'E_BDAY_NO_AVAILABLE_COUPON'
-  | 'E_BDAY_NO_RECORD_EXIST'
+const codes = [
+  'E_BDAY_NOT_ELIGIBLE',
+  'E_BDAY_COUPON_ISSUED',
+  'E_BDAY_JOURNEY_COMPLETED',
+  'E_BDAY_NO_AVAILABLE_COUPON',
+  'E_BDAY_NO_RECORD_EXIST',
+] as const
+export type BirthdayProgramErrorCodes = (typeof codes)[number]
 
 export type Eligibility = { customerCategory?: string; cmsId?: string; drawDate?: string }
 export type Coupon = { couponCode?: string; couponExpiryDate?: string }
@@ -30,13 +32,13 @@ export const birthdayEligibilityActionDontShowInSession = defineAction(
 export const birthdayIssueCoupon = defineOrder<void, Coupon>(
   'BIRTHDAY_PROGRAM_ISSUE_COUPON_REQUEST',
   () => post(Endpoints.OZA_BIRTHDAY_ISSUE_COUPON),
-  requestedAs('BIRTHDAY_PROGRAM_ISSUE_COUPON_REQUEST'),
+  { ...requestedAs('BIRTHDAY_PROGRAM_ISSUE_COUPON_REQUEST'), codes },
 )
 
 export const birthdaySubmitDraw = defineOrder<{ selectedOffer: string }>(
   'BIRTHDAY_PROGRAM_SUBMIT_DRAW_REQUEST',
   (body) => post(Endpoints.OZA_BIRTH_DAY_SUBMIT_DRAW, body),
-  { ...requestedAs('BIRTHDAY_PROGRAM_SUBMIT_DRAW_REQUEST'), whole: true, needsBody: true },
+  { ...requestedAs('BIRTHDAY_PROGRAM_SUBMIT_DRAW_REQUEST'), whole: true, needsBody: true, codes },
 )
 
 type EligibilityState = {

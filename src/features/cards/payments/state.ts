@@ -4,7 +4,7 @@ import { fillPath, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
 import type { BillBeneficiary } from '@/features/bills/types'
-import { beneficiaryReads } from '@/features/beneficiaries/state'
+import { beneficiaryReads, refusalCodes } from '@/features/beneficiaries/state'
 import { transferReads } from '@/features/products/shared/transferReads'
 import { CreditCardPaymentType, type PaymentParams } from './types'
 
@@ -63,7 +63,7 @@ export const ccAddBeneVelmoraOther = defineOrder<NewCardBeneficiary, BillBenefic
     const number = await encryptNumbers({ accountNumber: card.accountNumber })
     return post(Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, { ...card, ...number })
   },
-  { needsData: true, refreshes: beneficiaryReads },
+  { needsData: true, codes: refusalCodes, refreshes: beneficiaryReads },
 )
 
 export const ccPayment = combineReducers({ ccBookPayment: ccBookPayment.reducer })

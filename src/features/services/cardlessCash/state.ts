@@ -53,10 +53,13 @@ export const fetchCCPendingReqsRequest = defineRead<{ accountNumber: string; noO
 
 const refreshes = [fetchCCPendingReqsRequest, cashAccounts, cashlessCardLimitRequest, accLoanDep, accountDetails]
 
+/** The refusal of an amount above what can still be withdrawn. */
+export const ABOVE_MAXIMUM = 'TN-5015'
+
 export const cashlessCardCreateRequest = defineOrder<
   { accountNo: string; amount: number },
   { referenceNumber?: string }
->('CC_CREATE', (order) => post(Endpoints.CARDLESS_CASH_CREATE_REQUEST, order), { refreshes })
+>('CC_CREATE', (order) => post(Endpoints.CARDLESS_CASH_CREATE_REQUEST, order), { codes: [ABOVE_MAXIMUM], refreshes })
 
 export const cashlessCardBlockRequest = defineOrder<{ accountNumber: string; referenceNumber: string }>(
   'CC_BLOCK',

@@ -6,7 +6,13 @@ import type { FamilyTypes } from '@/core/state/requestState'
 import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '@/core/utils/otpMessage'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { transferReads } from '@/features/products/shared/transferReads'
-import { type Purpose, QrPaymentStatus, type TransferRequest, type TransferResult } from './vocabulary'
+import {
+  OTP_REQUIRED_ERROR_CODE,
+  type Purpose,
+  QrPaymentStatus,
+  type TransferRequest,
+  type TransferResult,
+} from './vocabulary'
 
 /** A record without its empty texts and absent values. */
 export const getValidObject = <Fields extends object>(record: Fields) =>
@@ -65,5 +71,5 @@ export const defineTransfer = (name: string, types?: FamilyTypes, needsData = fa
       serviceType === TransferType.QUICK_REMIT
         ? post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_QR_ENDPOINT, rest)
         : post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT, { serviceType, ...rest }),
-    { types, needsData, refreshes: transferReads },
+    { types, needsData, codes: [OTP_REQUIRED_ERROR_CODE], refreshes: transferReads },
   )

@@ -22,6 +22,7 @@ export const postClientClassification = defineOrder<
   { data?: { trxnReferenceNumber?: string } }
 >('CLIENT_CLASSIFICATION', (body) => post(Endpoints.WEALTH_CLIENT_CLASSIFICATION_SUBMIT, body), {
   whole: true,
+  codes: Object.values(CLIENT_CLASSIFICATION_ERROR_CODES),
   types: { clear: clearAllClientClassification },
   refreshes: investorReads,
 })

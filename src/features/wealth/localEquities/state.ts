@@ -7,7 +7,7 @@ import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 import { convertDocumentToFile, convertStoredDocuments } from './documentFiles'
-import { ELIGIBILITY_ERROR_CODE } from './localEquitiesConstants'
+import { ELIGIBILITY_ERROR_CODE, PERFORM_OCR_ERROR_CODES } from './localEquitiesConstants'
 import type {
   AnswersPayload,
   Category,
@@ -81,7 +81,7 @@ export const convertedFiles = defineRead<{ type: DocumentKind; docs: StoredDocum
 export const documentUpload = defineOrder<Multipart, OcrResult>(
   'LOCAL_EQUITIES_DOCUMNETUPLOAD',
   (form) => post(Endpoints.LOCAL_EQUITIES_POST_ID_DOCUMENT, form),
-  { needsData: true },
+  { needsData: true, codes: Object.values(PERFORM_OCR_ERROR_CODES) },
 )
 
 export const convertedSignature = defineRead<StoredDocument, { file: LocalFile }>(

@@ -13,6 +13,11 @@ import { kycExpiry } from '@/features/customerStatus/state'
 import { ozaPimAccounts } from '@/features/products/holdings/state'
 import type { AccountInfo } from '@/features/identity/onboarding/state'
 import type { OcrResult } from '@/features/identity/shared/documents'
+import {
+  EFRInfoErrorCodes,
+  EFROCRAPIErrorCodes,
+  EtbChildOnboardingErrorCodes,
+} from '@/features/identity/shared/errorCodes'
 import type { AccountRequest, TaxRequest } from './rules'
 
 export const pimEtbChildOnBoardingContactInfo = defineOrder<
@@ -34,11 +39,13 @@ export const pimEtbChildOnBoardingTaxDetails = defineOrder<TaxRequest>('PIMETBCH
   post(Endpoints.OZA_PIM_TAX_DETAILS_ENDPOINT, body),
 )
 
+const refusals = Object.values({ ...EFROCRAPIErrorCodes, ...EFRInfoErrorCodes, ...EtbChildOnboardingErrorCodes })
+
 /** Sending the delivery details opens the account. */
 export const pimEtbChildOnBoardingDeliveryDetails = defineOrder<AccountRequest, Partial<AccountInfo>>(
   'PIMETBCHILD_ON_BOARDING_DELIVERY_DETAILS',
   (body) => post(Endpoints.OZA_PIM_ACCOUNT_CREATE_ENDPOINT, body),
-  { refreshes: [ozaPimAccounts] },
+  { codes: refusals, refreshes: [ozaPimAccounts] },
 )
 
 export const pimEtbChildOnBoardingCreateCredential = defineCredentials('PIMETBCHILD_ON_BOARDING_CREATE_CREDENTIAL', {

@@ -27,7 +27,13 @@ import { handleSuccessNavigation } from '../cardlessCashWithdrawUtils'
 import { CardlessCashNoAccountsView } from '../components/CardlessCashNoAccountsView'
 import { CashWithheld } from '../components/CashWithheld'
 import { lookInRequests } from '../lookInRequests'
-import { cashAccounts, cashlessCardCreateRequest, cashlessCardLimitRequest, type usableAccounts } from '../state'
+import {
+  ABOVE_MAXIMUM,
+  cashAccounts,
+  cashlessCardCreateRequest,
+  cashlessCardLimitRequest,
+  type usableAccounts,
+} from '../state'
 
 /** ATMs pay out notes of 100 dirhams. */
 const NOTE = 100
@@ -50,7 +56,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
     onSuccess: ({ referenceNumber }, { accountNo, amount }) =>
       handleSuccessNavigation(t, { referenceNumber, currency, amountValue: amount, accountNumber: accountNo }),
     onError: ({ errorCode }, { tell }) =>
-      errorCode === 'TN-5015'
+      errorCode === ABOVE_MAXIMUM
         ? showMessage(navigation, {
             variant: 'error',
             heading: t('cardlessCash.requestFailure'),

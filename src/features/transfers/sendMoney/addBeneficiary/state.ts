@@ -4,7 +4,7 @@ import { fillPath, get, post, put } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { AccountTitleRequest } from '@/features/beneficiaries/bankSearch/state'
 import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
-import { beneficiaryReads } from '@/features/beneficiaries/state'
+import { beneficiaryReads, refusalCodes } from '@/features/beneficiaries/state'
 import type { BenePayload } from './payload'
 
 export const getCountries = defineRead<void, CountryGroups>(
@@ -33,5 +33,5 @@ export const findAccountInfo = defineRead<AccountTitleRequest, string>(
 export const addModifyBeneficiary = defineOrder<BenePayload, Beneficiary>(
   'ADD_MODIFY_BENEFICIARY',
   (record) => (record.existingBeneficiaryId ? put : post)(Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, record),
-  { needsData: true, refreshes: beneficiaryReads },
+  { needsData: true, codes: refusalCodes, refreshes: beneficiaryReads },
 )

@@ -22,6 +22,8 @@ import { showChildError } from '../../errors'
 import { pimChildRequestGoalTopUp } from '../../state'
 import { useLostGoalOrder } from '../useLostGoalOrder'
 
+const NO_FUNDS = 'TN-4101'
+
 export default function PimChildGoalTopUpScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_GOAL_TOP_UP_DETAILS>) {
   const text = useTexts('codes.oza.pim.child.goalAccountTopUp.details')
   const { accountDesc, accountNo } = route.params.toAccountDetails
@@ -55,7 +57,7 @@ function TopUpForm({ source, accountNo, finTxnNo }: { source: TransferAccount; a
         paidAmount: Number(order.amount),
       })
     },
-    onError: ({ errorCode }, { tell }) => (isLimitError(errorCode ?? undefined) ? tell() : refused()),
+    onError: ({ errorCode }, { tell }) => (isLimitError(errorCode) || errorCode === NO_FUNDS ? tell() : refused()),
     lost,
   })
 
