@@ -3,7 +3,7 @@ import * as navigation from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import { hasSentOrder, isScreenWaitingForOrder } from '@/core/navigation/leaveGuard'
 import { post } from '@/core/network/requests'
-import { isLoggedIn, setToken } from '@/core/network/tokens'
+import { isLoggedIn, setCasaToken, setToken } from '@/core/network/tokens'
 import { defineOrder } from '@/core/state/defineRequest'
 import { isOrderOpen } from '@/core/state/requestMiddleware'
 import { errorMiddleware } from './errorMiddleware'
@@ -77,6 +77,12 @@ test('when the session ends, only the first failed request opens the redirect sc
   expect(isLoggedIn()).toBe(false)
   pass(failure({ errorType: 'UNAUTHORIZED' }), true)
   expect(navWithReset.mock.calls).toEqual([[{}, ROUTE_REDIRECT_HANDLER]])
+})
+
+test('an application that expires after a sign-out opens the redirect screen', () => {
+  setCasaToken({ headers: { 'x-casa-auth-token': 'token' } })
+  pass(failure({ errorType: 'UNAUTHORIZED' }), true)
+  expect(navWithReset).toHaveBeenCalledWith({}, ROUTE_REDIRECT_HANDLER)
 })
 
 test('a sign-in after a sign-out that is answered with HTTP 401 shows a message', () => {

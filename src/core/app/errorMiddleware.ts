@@ -9,7 +9,7 @@ import { ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigat
 import { showMessage } from '@/core/navigation/showMessage'
 import { hasSentOrder, isScreenWaitingForOrder } from '@/core/navigation/leaveGuard'
 import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
-import { clearAuth } from '@/core/network/tokens'
+import { clearAuth, isApplying } from '@/core/network/tokens'
 import { operationsOf } from '@/core/state/defineRequest'
 import { errorFound } from '@/core/state/globalActions'
 import { isOrderOpen } from '@/core/state/requestMiddleware'
@@ -73,13 +73,14 @@ export const errorMiddleware: Middleware =
         return result
       }
       case ERROR_TYPES.UNAUTHORIZED: {
-        // When the session ends, all pending requests fail. Only the first failure resets the app.
-        const isFirst = getState().device?.resetCalled !== true
+        // When the session ends, all pending requests fail. Only the first failure resets the app. An application may
+        // have started after an earlier reset.
+        const isFirst = getState().device?.resetCalled !== true || isApplying()
         if (isFirst) next(setSessionEnd({ user: isSignInComplete() ? 'customer' : 'visitor', order: orderAtEnd(type) }))
         const result = endLoading()
         clearAuth()
         if (isFirst) navWithReset({}, ROUTE_REDIRECT_HANDLER)
-        // The sign-in is open already, and the customer is waiting there or in an application.
+        // The sign-in is open already, and the customer is waiting there.
         else if (isScreenWaitingForOrder()) showMessage({ navigate }, somethingWentWrong())
         return result
       }
