@@ -42,6 +42,15 @@ test('the password leaves the phone encrypted and never enters the store', async
   expect(JSON.stringify(network.mock.calls)).not.toContain(password)
 })
 
+test('without keys no password is sent', async () => {
+  network.mockResolvedValueOnce({ data: {} } as never)
+  const { store } = start()
+  store.dispatch(signIn.request({ loginId: 'sara', password }))
+  await settle()
+  expect(network).toHaveBeenCalledTimes(1)
+  expect(store.getState().signIn.error).toEqual({ errorCode: 'CS-1048' })
+})
+
 test('keys that were fetched during the input are used for only one sign-in', async () => {
   const { store } = start()
   prepareSignInKeys()

@@ -12,6 +12,8 @@ async function signInWithPassword({ loginId, password }: Extract<SignInRequest, 
   // Only one of the two encrypted forms is sent, and the older one is slow to create.
   const needed = keys?.e2eeSid ? { ...keys, legacyEncKey: '' } : keys
   const { encPassword, encPasswordLegacy, encAesKey, challengeToken } = encrypt(password, needed)
+  // The bank may count an empty password as a wrong one. This is its code for an unreadable one, which the form shows.
+  if (!encPassword && !encPasswordLegacy) throw { errorCode: 'CS-1048' }
   const secret = encPassword ? { encPassword } : { encPasswordLegacy, encAesKey }
   return post(Endpoints.SIGN_IN_ENDPOINT, { loginId, challengeToken, ...secret })
 }
