@@ -9,8 +9,17 @@ test.each([
   expect(maskNumber(number)).toBe(masked)
 })
 
-test('a mobile number keeps its country code and its end, and one masked by the bank stays unchanged', () => {
-  expect(['971501234567', '05XXXXX567'].map((number) => maskMobile(number))).toEqual(['+971 ** *** 4567', '05XXXXX567'])
+test.each([
+  ['971501234567', '+971 ** *** 4567'],
+  ['+971 50 123 4567', '+971 ** *** 4567'],
+  ['050-123-4567', '+971 ** *** 4567'],
+  ['00971501234567', '+971 ** *** 4567'],
+  ['501234567', '+971 ** *** 4567'],
+  ['+44 (7911) 123456', '+447 ** *** 3456'],
+  ['+971 ** *** 4567', '+971 ** *** 4567'],
+  ['05XXXXX567', '05XXXXX567'],
+])('the mobile number %s is shown as %s', (number, shown) => {
+  expect(maskMobile(number)).toBe(shown)
 })
 
 test('an IBAN is shown in groups of four, whatever its format was', () => {

@@ -12,8 +12,14 @@ export const maskNumber = (number: string | null | undefined) => {
   return inOrder(tail && `**** ${tail}`)
 }
 
-/** Masks a mobile number except for its country code and its last four digits: "+971 ** *** 4567". */
-export const maskMobile = (number = '') => inOrder(number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 ** *** $2'))
+/**
+ * Masks a mobile number except for its country code and its last four digits: "+971 ** *** 4567". One that the bank has
+ * masked stays unchanged.
+ */
+export function maskMobile(number = '') {
+  const digits = number.replace(/[\s()+-]|^00/g, '').replace(/^0?(?=5\d{8}$)/, '971')
+  return inOrder(/^\d{8,}$/.test(digits) ? `+${digits.slice(0, 3)} ** *** ${digits.slice(-4)}` : number)
+}
 
 /**
  * Groups the digits of a UAE number: "+971 50 123 4567", or "04 123 4567" for a landline. Other numbers stay unchanged.

@@ -205,7 +205,7 @@ test('another code can be requested after 60 seconds, which also pass in the bac
 })
 
 test('before sign-in the code is checked with the same details with which it was requested', async () => {
-  const apiPayload = { identifier: 'a', mobileNumber: '+971 ** *** 0000', flow: 'SIGN_UP' }
+  const apiPayload = { identifier: 'a', mobileNumber: '971501230000', flow: 'SIGN_UP' }
   const { sent, happens, type } = open({ apiPayload }, PreLoginOTPScreen as typeof PostLoginOTPScreen)
   expect(sent).toContainEqual(
     expect.objectContaining({ payload: expect.objectContaining({ generationPayload: apiPayload }) }),

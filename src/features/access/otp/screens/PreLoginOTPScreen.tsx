@@ -1,6 +1,7 @@
 import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
+import { maskMobile } from '@/core/utils/masks'
 import { OtpStep } from '../components/OtpStep'
 import { validateOTPRequest } from '../state'
 
@@ -13,7 +14,8 @@ export default function PreLoginOTPScreen({ route }: Props) {
   return (
     <OtpStep
       otpConfig={otpConfig}
-      mobileNumber={customer?.mobileNumber}
+      // The bank may send the whole number, which a stranger with the card's details must not see.
+      mobileNumber={maskMobile(customer?.mobileNumber)}
       generateUrl={Endpoints.PRELOGIN_OTP_GENERATE_ENDPOINT}
       generationPayload={customer}
       requestWith={(proof) => validateOTPRequest(Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, { ...customer, ...proof })}

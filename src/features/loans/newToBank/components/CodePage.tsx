@@ -35,7 +35,7 @@ export function CodePage({ generateApi, note, ...otpConfig }: OtpConfig & { gene
         otp={loansOtp}
         state={state}
         isRegistered={Boolean(apiPayload.maskedMobileNumber)}
-        mobileNumber={apiPayload.maskedMobileNumber ?? maskMobile(apiPayload.mobileNumber ?? '')}
+        mobileNumber={maskMobile(apiPayload.maskedMobileNumber ?? apiPayload.mobileNumber)}
         generate={otpGenerateRequired ? { url: generateApi, ...apiPayload } : undefined}
         regenerate={{ url: otpRegenerateApi, ...apiPayload }}
         validate={(otp) => ({ url: otpVerifyApi, ...apiPayload, otp })}
