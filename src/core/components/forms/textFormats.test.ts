@@ -1,10 +1,11 @@
 import { cleanNumber, cursorInFormat, type TextFormat, textFormats, withoutPrefix } from './textFormats'
 
-const { amount, fils, card, iban, emiratesId } = textFormats
+const { amount, fils, card, iban, reference, emiratesId } = textFormats
 
 test.each([
   [card, '1234-5678-1234-5678', '1234567812345678', '1234 5678 1234 5678'],
   [iban, 'ae07 0331 2345 6789 0123 456', 'AE070331234567890123456', 'AE07 0331 2345 6789 0123 456'],
+  [reference, 'fx-24/ 1٠7', 'FX-24/107', 'FX-24/107'],
   [emiratesId, '٧٨٤١٩٩٠١٢٣٤٥٦٧١', '784199012345671', '784-1990-1234567-1'],
   [emiratesId, '7841', '7841', '784-1'],
 ])('%# %j is understood as %s and shows as %s', (format, typed, value, shown) => {
@@ -58,6 +59,7 @@ test.each([
   ['a digit amid a card number', card, '129|34 5678', false, '129|3 4567 8'],
   ['a letter that the field refuses', card, '12x|34 5', false, '12|34 5'],
   ['an amount that gains a comma before the cursor', amount, '1,239|45', false, '123,9|45'],
+  ['a small letter before a hyphen of the value', reference, 'Fx|-24', false, 'FX|-24'],
   ['a separator deleted', card, '1234|5678', true, '1234| 5678'],
   ['a digit deleted behind a separator', card, '1234 |678', true, '1234| 678'],
   ['the point deleted from an amount in fils', fils, '123|45', true, '123|.45'],

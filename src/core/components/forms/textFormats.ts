@@ -83,6 +83,12 @@ export const textFormats = {
   iban: { clean: codeOf, show: inFours, keyboardType: 'ascii-capable' },
   /** Capitals and digits without groups. */
   code: { clean: codeOf, show: (value) => value, keyboardType: 'ascii-capable' },
+  /** The same for the number of a deal, which may contain hyphens and slashes. */
+  reference: {
+    clean: (text: string) => cleanNumber(text.toUpperCase()),
+    show: (value) => value,
+    keyboardType: 'ascii-capable',
+  },
   /** An airline membership number. */
   frequentFlyer: { clean: digitsOf, show: inThrees, keyboardType: 'number-pad', maxLength: 9 },
   emiratesId: { clean: digitsOf, show: formatEidNo, keyboardType: 'number-pad', maxLength: 15 },
@@ -101,6 +107,8 @@ const isSeparator = (character = '') => /[\s,/-]/.test(character)
  * it skips a separator, otherwise the next backspace would only delete that separator again.
  */
 export function cursorInFormat(shown: string, behindCursor: string, deleting: boolean) {
+  // The format may only have changed the typed characters themselves, e.g. to capitals.
+  if (!deleting && shown.endsWith(behindCursor)) return shown.length - behindCursor.length
   let left = [...behindCursor].filter((character) => !isSeparator(character)).length
   let at = shown.length
   while (left > 0 && at > 0) if (!isSeparator(shown[--at])) left--

@@ -127,7 +127,7 @@ export default function MtTransactionAmountScreen({
                 ? 'moneyTransfer.amountSelection.fxDeal.tip'
                 : 'moneyTransfer.amountSelection.exhangeInfo.disableDesc',
             )}
-            format="code"
+            format="reference"
             maxLength={21}
             autoCapitalize="characters"
             autoCorrect={false}

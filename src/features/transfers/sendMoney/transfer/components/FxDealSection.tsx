@@ -46,7 +46,7 @@ export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: Q
         <FieldBox ref={box}>
           <TextField
             label={t('sendMoney.dealNumber')}
-            format="code"
+            format="reference"
             value={typed}
             onChangeText={type}
             onSubmitEditing={requestRateWithDeal}
