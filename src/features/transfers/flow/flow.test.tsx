@@ -153,6 +153,7 @@ it.each([
   ['XAU', 12_345.67, 'AED', 'XAU\u00a01.00 = AED\u00a012,345.67'],
   ['AED', 1 / 9602, 'XAU', 'XAU\u00a01.00 = AED\u00a09,602.00'],
   ['INR', 0.04412, 'AED', 'AED\u00a01.00 = INR\u00a022.6655'],
+  ['USD', '3.69', 'AED', 'USD\u00a01.00 = AED\u00a03.69'],
 ])('writes the price of one %s, %d, with the stronger currency first', (one, rate, other, text) =>
   expect(exchangeRateText(one, rate, other)).toBe(text),
 )

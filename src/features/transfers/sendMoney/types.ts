@@ -28,8 +28,8 @@ export type ExchangeRateRequest = {
 }
 
 export type ExchangeRate = {
-  /** The price of one unit of the transfer's currency in the source's currency. */
-  exchangeRate: number
+  /** The price of one unit of the transfer's currency in the source's currency. The bank may not know it. */
+  exchangeRate?: number
   /** The same for a dirham, the currency of the charges. */
   localCurrencyExchangeRate?: number
   dealNumber?: string
@@ -48,7 +48,7 @@ export type Verdict = {
   errorCode?: string
   errorMessage?: string
   /** The received amount, and what one unit of the transfer's currency buys. */
-  received?: { amount: number; currency: string; rate: number }
+  received?: { amount?: number; currency?: string; rate?: number }
   /** The debit of a quick remit, including the charge, in the source's currency. */
   qrDetails?: { accountCurrencyAmount: number; charge: number }
 }

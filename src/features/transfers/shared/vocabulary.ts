@@ -123,12 +123,14 @@ export function multiplyFloats(amount: number, rate: number, currency: string | 
 export const movesWithRate = (debited: string | undefined, sent: string, charge: Amount) =>
   debited !== sent || (debited !== 'AED' && Boolean(charge))
 
-/** "EUR 1.00 = AED 3.9999", with the stronger currency first. */
-export const exchangeRateText = (one: string, rate: number, other: string): string =>
-  rate < 1
-    ? exchangeRateText(other, 1 / rate, one)
-    : // Six digits would cut the fils off an ounce of gold.
-      rateText(one, Number(rate < 10_000 ? rate.toPrecision(6) : rate.toFixed(2)), other)
+/** "EUR 1.00 = AED 3.9999", with the stronger currency first. The bank may send the rate as text, or not know it. */
+export function exchangeRateText(one: string, known: Amount, other?: string): string | undefined {
+  const rate = Number(known)
+  if (!(rate > 0) || !other) return undefined
+  if (rate < 1) return exchangeRateText(other, 1 / rate, one)
+  // Six digits would cut the fils off an ounce of gold.
+  return rateText(one, Number(rate < 10_000 ? rate.toPrecision(6) : rate.toFixed(2)), other)
+}
 
 /** Truncated, not rounded, so that a displayed rate is never too high. */
 const trunc6 = (rate: number) => Math.trunc(Number((rate * 1e6).toPrecision(15))) / 1e6
@@ -144,7 +146,7 @@ export type TrackerEntry = {
   status: string
   /** 2026-12-31 and 14:05, in the UAE. */
   date: string
-  time: string
+  time?: string
   from?: string
   /** The intermediary banks of a SWIFT transfer. */
   gpiTrackingDetails?: TrackerEntry[]

@@ -43,7 +43,10 @@ export function queryInTransactionDetails(transaction: Transaction, query: strin
   return texts.some((text) => isFound(getValidText(text))) || Number(withPlainAmount(query)) === amount
 }
 
-const stepOf = ({ status, date, time }: TrackerEntry): Step => ({ status, when: `${getFormattedDate(date)} | ${time}` })
+const stepOf = ({ status, date, time }: TrackerEntry): Step => ({
+  status,
+  when: [getFormattedDate(date), time].filter(Boolean).join(' | '),
+})
 
 /** The steps of a tracker, each followed by the banks in between. */
 export const stepsOf = (tracker: TrackerEntry[] = []): Step[] =>

@@ -37,7 +37,17 @@ export const fetchPurposeOfPayments = defineRead<
 export const requestExchangeRate = defineRead<ExchangeRateRequest, ExchangeRate>(
   'FETCH_EXCHANGE_RATE',
   (request) => post(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT_V2, getValidObject(request)),
-  { types: { request: 'FETCH_EXCHANGE_RATE' }, needsData: true },
+  {
+    types: { request: 'FETCH_EXCHANGE_RATE' },
+    needsData: true,
+    // The rates may be numbers or text, which is empty for an unknown rate.
+    response: ({ data }: { data?: ExchangeRate }) =>
+      data && {
+        ...data,
+        exchangeRate: Number(data.exchangeRate) || undefined,
+        localCurrencyExchangeRate: Number(data.localCurrencyExchangeRate) || undefined,
+      },
+  },
 )
 
 /** For services that add a `message` to their data, which makes the response look like an error. */

@@ -17,9 +17,7 @@ import type { Transfer } from './transfer'
 
 export function exchangeRateDisplay({ source, currency, quotes, verdict }: Transfer) {
   if (source && source.currency !== currency)
-    return quotes.exchangeRate
-      ? exchangeRateText(currency, quotes.exchangeRate.exchangeRate, source.currency)
-      : undefined
+    return exchangeRateText(currency, quotes.exchangeRate?.exchangeRate, source.currency)
   const received = verdict?.received
   return received && received.currency !== currency
     ? exchangeRateText(currency, received.rate, received.currency)
@@ -53,7 +51,7 @@ export function chargesText(
 /** The received amount, if its currency differs from the amount's. */
 function receivedRow({ verdict, currency }: Transfer, t: Translate) {
   const received = verdict?.received
-  if (!received || received.currency === currency) return undefined
+  if (!received?.currency || received.currency === currency) return undefined
   return { label: t('sendMoney.receives'), value: getCurrencyFormattedString(received.amount, received.currency) }
 }
 

@@ -9,7 +9,7 @@ import { getCurrencyByCountryCode } from '@/core/utils/countries'
 import { isOwnAccount } from '../moneyTransferConstants'
 import { fetchAccountsRequest } from '../state'
 import type { ExchangeRateRequest, Quotes } from '../types'
-import { exchangeRateRequestOf, getPaymentEligibilityRequestBody } from './payloads'
+import { exchangeRateRequestOf, getPaymentEligibilityRequestBody, hasChargeBearer } from './payloads'
 import {
   checkPaymentEligibility,
   fetchCurrencies,
@@ -99,7 +99,8 @@ export function useQuotedTransfer() {
     accounts,
     currencies,
     rate,
-    charges,
+    // Other transfers are free, or their charge comes with the eligibility.
+    ...(hasChargeBearer(transfer) ? [charges] : []),
     purposes,
     eligibility,
     ...(transfer.selectedPromoCode ? [promotions] : []),

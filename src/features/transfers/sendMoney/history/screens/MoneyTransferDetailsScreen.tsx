@@ -38,7 +38,7 @@ function rowsOf(details: Details, t: Translate): ReviewRows {
     source &&
       source.currency !== currency && {
         label: t('sendMoney.exchangeRate'),
-        value: exchangeRate && exchangeRateText(currency, exchangeRate, source.currency),
+        value: exchangeRateText(currency, exchangeRate, source.currency),
       },
     { label: t('sendMoney.charges'), value: chargesText(charges, source?.currency, details.chargeBearer, t) },
     { label: t('sendMoney.total'), value: money(details.debitAmount), strong: true },

@@ -48,10 +48,11 @@ function ExchangeRatePanel({ quoted: { transfer, hasAmount, isPending, retry } }
   const hasNoRate =
     !isPending &&
     transfer.beneficiary &&
-    transfer.source?.currency !== transfer.currency &&
-    !transfer.quotes.exchangeRate
+    transfer.source &&
+    transfer.source.currency !== transfer.currency &&
+    !transfer.quotes.exchangeRate?.exchangeRate
 
-  if (!rows.length && !retry) return null
+  if (!rows.length && !retry && !hasNoRate) return null
   return (
     <Panel look="tinted">
       <ReviewList rows={rows} />
