@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
-import { defineAction } from '@/core/state/requestState'
+import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { beneficiaryDeletion } from '@/features/beneficiaries/state'
 import { followsTransfers } from '@/features/products/shared/transferReads'
 import { ChargeBearer, PAY_NOW, type Purpose, type SourcesAnswer, type TransferSource } from '../shared/vocabulary'
@@ -29,6 +29,8 @@ type Suggested = Pick<NonNullable<SourcesAnswer['source']>, 'suggestedAccount' |
 export type MoneyTransfer = {
   /** The form that these choices belong to. A new form resets them. */
   visit?: string
+  /** The beneficiary whose change or deletion was last sent to the bank. */
+  changing?: string
   accounts: {
     /** The last response stays stored, so that the form can show a source immediately. */
     listing?: SourcesAnswer
@@ -92,11 +94,16 @@ type Details = MoneyTransfer['paymentDetails']
 const setDetails = (state: MoneyTransfer, details: Partial<Details>) =>
   void Object.assign(state.paymentDetails, details)
 
-/** Removes a beneficiary from the form when it is changed or deleted, because the form would show stale data. */
-const without = (state: MoneyTransfer, id?: string): MoneyTransfer =>
-  id && id === state.beneficiaries.selectedBeneficiary?.id
+/**
+ * Removes a beneficiary from the form when it was changed or deleted, or may have been, because the form would show stale
+ * data. After a refusal everything stays as it was entered.
+ */
+const withoutChanged = (state: MoneyTransfer): MoneyTransfer =>
+  state.changing && state.changing === state.beneficiaries.selectedBeneficiary?.id
     ? { ...initialState, visit: state.visit, accounts: state.accounts }
     : state
+const unlessRefused = (state: MoneyTransfer, { payload }: { payload: ApiFailure }) =>
+  payload.isLost ? withoutChanged(state) : state
 
 export const moneyTransferReducer = createReducer(initialState, (on) =>
   on
@@ -118,8 +125,16 @@ export const moneyTransferReducer = createReducer(initialState, (on) =>
       const isSame = beneficiaries.selectedBeneficiary?.accountNumber === payload.selectedBeneficiary?.accountNumber
       return { ...initialState, visit, accounts, beneficiaries: payload, currencies: isSame ? currencies : {} }
     })
-    .addCase(addModifyBeneficiary.request, (state, { payload }) => without(state, payload.existingBeneficiaryId))
-    .addCase(beneficiaryDeletion.request, (state, { payload }) => without(state, payload.beneficiaryId))
+    .addCase(addModifyBeneficiary.request, (state, { payload }) => {
+      state.changing = payload.existingBeneficiaryId
+    })
+    .addCase(addModifyBeneficiary.success, withoutChanged)
+    .addCase(addModifyBeneficiary.failure, unlessRefused)
+    .addCase(beneficiaryDeletion.request, (state, { payload }) => {
+      state.changing = payload.beneficiaryId
+    })
+    .addCase(beneficiaryDeletion.success, withoutChanged)
+    .addCase(beneficiaryDeletion.failure, unlessRefused)
     .addCase(saveMissingFieldValues, ({ beneficiaries }, { payload }) => {
       beneficiaries.missingFieldValues = { ...beneficiaries.missingFieldValues, ...payload }
     })

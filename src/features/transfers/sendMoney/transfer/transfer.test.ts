@@ -144,6 +144,7 @@ test.each<[string, Case, RegExp]>([
 ])('going on with %s', (_, given, problem) => expect(problemOf(prepared(given), translate) ?? '').toMatch(problem))
 
 const quickRemit = actions.updateTransferType(ServiceTypeCodes.QUICK_REMIT)
+const deletion = beneficiaryDeletion.request({ beneficiaryId: 'DE' })
 
 test.each<[string, Case, object]>([
   [
@@ -212,8 +213,18 @@ test.each<[string, Case, object]>([
   ['an account doesn’t pay itself', { to: { ...own, accountNumber: 'AED' } }, { fromAccount: 'USD', toAccount: 'AED' }],
   [
     'a deleted beneficiary leaves the form',
-    { to: german, steps: [beneficiaryDeletion.request({ beneficiaryId: 'DE' })] },
+    { to: german, steps: [deletion, beneficiaryDeletion.success({ success: true, beneficiaryId: 'DE' })] },
     { beneficiaryId: undefined },
+  ],
+  [
+    'and so does one that may have been deleted',
+    { to: german, steps: [deletion, beneficiaryDeletion.failure({ isLost: true })] },
+    { beneficiaryId: undefined },
+  ],
+  [
+    'but a refusal changes nothing',
+    { to: german, steps: [deletion, beneficiaryDeletion.failure({ errorCode: 'WRONG_CODE' })] },
+    { beneficiaryId: 'DE' },
   ],
 ])('%s', (_, given, expected) => {
   const { payload } = getPayloads(prepared(given), 'n')
