@@ -56,8 +56,13 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
   const { selectedCommonBank } = form.values
 
   const { send, waiting } = useLazyRead(checkIMTSearchAccount, {
-    onSuccess: (searchMultiResponse, { payload }) =>
-      onFound({ kind, selectedCountry, searchMultiResponse, bankSearchType: payload.type }),
+    onSuccess: (banks, { payload: { type: bankSearchType, value } }) => {
+      // The response may lack the IBAN. It must not be typed again, because the holder's name belongs to this one. In the
+      // UAE, the next step searches again by the IBAN.
+      const typed = isAbroad && bankSearchType === 'iban' ? value : undefined
+      const found = banks.map((bank) => ({ ...bank, ibanNumber: bank.ibanNumber || typed })) as typeof banks
+      onFound({ kind, selectedCountry, searchMultiResponse: found, bankSearchType })
+    },
     onError: (error, { tell }) => {
       const message = searchErrorOf(error, t)
       return message ? form.refuse(type, message) : tell()
