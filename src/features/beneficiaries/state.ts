@@ -31,7 +31,8 @@ const listOf = (name: string, typeParam: string) =>
     defineRead<void, Beneficiary[]>(
       name,
       () => get(fillPath(Endpoints.MY_MONEY_TRANSFER_BENEFICIARES_ENDPOINT, { typeParam })),
-      { response: inOneList },
+      // Without a body it is unknown whether there are beneficiaries.
+      { needsData: true, response: (body?: Parameters<typeof inOneList>[0]) => (body ? inOneList(body) : undefined) },
     ),
   )
 

@@ -9,7 +9,7 @@ import { useRead } from '@/core/state/useRead'
 import { kinds } from '@/features/beneficiaries/add/kinds'
 import { coolingText } from '@/features/beneficiaries/shared/cooling'
 import { accountText } from '@/features/beneficiaries/shared/status'
-import { useTransferBeneficiaries } from '@/features/beneficiaries/shared/useTransferBeneficiaries'
+import { useBeneficiariesOf } from '@/features/beneficiaries/shared/useTransferBeneficiaries'
 import { type Beneficiary, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryById } from '@/features/beneficiaries/state'
 import { unlessFunded } from '../sourceRules'
@@ -71,7 +71,7 @@ export function SourceAndBeneficiaryView({
   children,
 }: Props) {
   const { t } = useTranslation()
-  const all = useTransferBeneficiaries()
+  const all = useBeneficiariesOf(type)
   const addBeneficiary = useAddBeneficiary(type, country)
   const { accounts, suggestedAccount: suggested } = sources.source
   const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
