@@ -4,6 +4,7 @@ import { fillPath, get, post, put } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, type FamilyTypes } from '@/core/state/requestState'
+import { followsTransfers } from '@/features/products/shared/transferReads'
 import { type Beneficiary, type BeneficiaryDetails, BeneficiaryStatus } from './shared/vocabulary'
 
 const lists: { request: { type: string } }[] = []
@@ -26,13 +27,16 @@ export type ServiceType = { serviceTypeCode: string; subTypes?: string[] }
 export const inOneList = <One extends Beneficiary>({ data = [] }: { data?: (One | BeneficiarySection)[] }) =>
   data.flatMap((one) => ('sectionLabel' in one ? ((one.data ?? []) as One[]) : one))
 
+// A refused transfer may be to a beneficiary who was deleted on another phone.
 const listOf = (name: string, typeParam: string) =>
   followsBeneficiaries(
-    defineRead<void, Beneficiary[]>(
-      name,
-      () => get(fillPath(Endpoints.MY_MONEY_TRANSFER_BENEFICIARES_ENDPOINT, { typeParam })),
-      // Without a body it is unknown whether there are beneficiaries.
-      { needsData: true, response: (body?: Parameters<typeof inOneList>[0]) => (body ? inOneList(body) : undefined) },
+    followsTransfers(
+      defineRead<void, Beneficiary[]>(
+        name,
+        () => get(fillPath(Endpoints.MY_MONEY_TRANSFER_BENEFICIARES_ENDPOINT, { typeParam })),
+        // Without a body it is unknown whether there are beneficiaries.
+        { needsData: true, response: (body?: Parameters<typeof inOneList>[0]) => (body ? inOneList(body) : undefined) },
+      ),
     ),
   )
 
