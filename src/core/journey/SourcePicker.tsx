@@ -34,7 +34,8 @@ type ListProps<Item> = {
   describe?: (source: Item) => AccountLinesProps
 }
 
-const isShort = (source: Source, needs: ListProps<Source>['needs']) =>
+/** Whether a source has too little. Only the bank knows if its balance is unknown or in another currency. */
+export const isShort = (source: Source, needs: ListProps<Source>['needs']) =>
   needs?.currency === source.currency && Number(availableOf(source)) < Number(needs?.amount)
 
 type LinesProps<Item> = Pick<ListProps<Item>, 'describe'> & AccountLinesProps & { source: Item }

@@ -18,6 +18,7 @@ import MotorSavedQuoteScreen from './motor/screens/MotorSavedQuoteScreen'
 import { motorRetrieveQuotes } from './motor/state'
 import PetPaymentSummaryScreen from './pet/screens/PetPaymentSummaryScreen'
 import { petPrice, savePetJourney, selectPetQuote } from './pet/state'
+import { canPay } from './shared/components/PaymentStep'
 import { paymentOption, userProfile } from './shared/state'
 
 const Params = ({ route }: { route: { params?: object } }) => (
@@ -110,6 +111,13 @@ test.each([
 })
 
 const payer = { accountNumber: '1', accountType: 'Current', availableBalance: 5000, currency: 'AED' }
+
+test.each([
+  [{ ...payer, availableBalance: 400 }, false],
+  [{ ...payer, availableBalance: 400, currency: 'USD' }, true],
+  [{ ...payer, availableBalance: undefined }, true],
+  [undefined, false],
+])('with the account %j, a premium of AED 500 can be paid: %s', (source, can) => expect(canPay(source, 500)).toBe(can))
 
 test('a premium that has changed is shown first, and paid with the next press', async () => {
   const { happens } = renderScreen(PetPaymentSummaryScreen, {

@@ -8,8 +8,8 @@ import { useTexts } from '@/core/i18n/useTexts'
 import type { OrderCheck } from '@/core/journey/checkedFooter'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { SourcePicker } from '@/core/journey/SourcePicker'
-import { availableOf, describeSource, isCardSource, unlessActive } from '@/core/journey/sources'
+import { isShort, SourcePicker } from '@/core/journey/SourcePicker'
+import { describeSource, isCardSource, unlessActive } from '@/core/journey/sources'
 import type { ReviewRows } from '@/core/journey/summary'
 import { useSource } from '@/core/journey/useSource'
 import { type About, useKept } from '@/core/navigation/answers'
@@ -57,7 +57,9 @@ export function usePaymentSource(accountsOnly = false) {
   return { state, sources, value, onChange, whyNot: unlessActive }
 }
 
-export const canPay = (source: PaymentSource | undefined, amount: number) => Number(availableOf(source)) >= amount
+/** Nothing is paid without a price. */
+export const canPay = (source: PaymentSource | undefined, amount: number) =>
+  source !== undefined && amount > 0 && !isShort(source, { amount, currency: 'AED' })
 
 export const payerOf = (source: PaymentSource): Payer =>
   isCardSource(source)
