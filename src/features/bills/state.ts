@@ -6,6 +6,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { fetchSource, type PaymentSourceQuery, type PaymentSources } from '@/core/state/paymentSource'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
+import { customToFixed } from '@/core/utils/amounts'
 import { transferReads } from '@/features/products/shared/transferReads'
 import {
   addUpdateBeneficiary,
@@ -69,7 +70,12 @@ export const billDetection = defineRead<BillerAccount, DetectedBill>(
       beneficiaryId: id,
       ...(salikPinCode && { salikPinCode, dpPublicKeyIndex, dpRandomNumber }),
     }),
-  { needsData: true },
+  {
+    needsData: true,
+    // Some bills have more decimals than a payment can have.
+    response: ({ data }: { data?: DetectedBill }) =>
+      data && { ...data, dueAmount: data.dueAmount && Number(customToFixed(data.dueAmount)) },
+  },
 )
 
 type LimitsPayload = { beneficiaryTypeCode: string; beneficiaryId?: string; amount?: number }
