@@ -3,11 +3,11 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { useRead } from '@/core/state/useRead'
-import { canDetectBill } from './billerCodes'
+import { canDetectBill, CardBiller } from './billerCodes'
 import { getBillerData } from './billerLookups'
-import { billerPaymentRules } from './paymentRules'
+import { billerPaymentRules, isPayable } from './paymentRules'
 import { billDetection, billPaymentBeneficiaries, limitForBP, serviceTypes } from './state'
-import type { BillerAccount } from './types'
+import type { BillBeneficiary, BillerAccount } from './types'
 
 /**
  * The billers that the customer is allowed to see. They are fetched if they aren't stored yet, or with `fetchOnLoad`.
@@ -35,6 +35,18 @@ export function useBillBeneficiaries() {
   const read = useFreshRead(billPaymentBeneficiaries)
   const known = useAppSelector((state) => state.beneficiaries.billpayment.manage.myBeneficiaries.beneficiaries)
   return { ...read, response: known ?? read.response }
+}
+
+const cardKeys: Record<string, string> = {
+  [CardBiller.CCP]: ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW,
+  [CardBiller.PMTO]: ActionKeys.OTHERBANK_CARDPAYMENTS_PMTO_VIEW,
+}
+
+/** Whether a saved biller or card can be paid now. Those that the customer may not pay stay in the lists. */
+export function useCanPay() {
+  const { isActionRestricted } = useEntitlement()
+  return (beneficiary: BillBeneficiary) =>
+    isPayable(beneficiary) && !isActionRestricted(cardKeys[beneficiary.serviceTypeCode] ?? ActionKeys.BILLPAYMENTS_VIEW)
 }
 
 /** Contains only what identifies the account, so that a new nickname doesn't cause a refetch. */

@@ -19,7 +19,7 @@ export const billPaymentRoutes = journey('signedIn', () => import('./BillPayment
   }),
   [names.ROUTE_BILLPAYMENTS_LANDING_PAGE]: screen({
     entry: true,
-    needs: ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW,
+    needs: [ActionKeys.BILLPAYMENTS_VIEW, ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW],
     hub: true,
   }),
   [names.ROUTE_ADD_NEW_BENE]: screen({

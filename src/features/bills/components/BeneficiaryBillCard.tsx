@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { Button } from '@/core/components'
 import { isCardBiller } from '../billerCodes'
 import { navigateBeneToBillPayWithDetails } from '../handOver'
-import { isPayable } from '../paymentRules'
+import { useCanPay } from '../hooks'
 import type { BillBeneficiary } from '../types'
 import { BeneficiaryIdentityRow } from './billRows'
 import { DetectedBillPayPanel } from './DetectedBillPayPanel'
@@ -11,10 +11,11 @@ import { DetectedBillPayPanel } from './DetectedBillPayPanel'
 /** A saved beneficiary. If it can be paid, its bill or a button for it is shown, too. */
 export function BeneficiaryBillCard({ beneficiary }: { beneficiary: BillBeneficiary }) {
   const { t } = useTranslation()
+  const canPay = useCanPay()
   const pay = () => navigateBeneToBillPayWithDetails(beneficiary)
   return (
     <BeneficiaryIdentityRow account={beneficiary}>
-      {isPayable(beneficiary) &&
+      {canPay(beneficiary) &&
         (isCardBiller(beneficiary.serviceTypeCode) ? (
           <Button small onPress={pay} style={styles.button}>
             {t('myBillPayments.pay')}

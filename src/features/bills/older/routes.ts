@@ -8,7 +8,7 @@ import type { Paid } from './paid'
 export const beneficiaryRoutesMap = journey('signedIn', () => import('./OlderBillPaymentStack'), {
   [names.ROUTE_BILL_PAYMENT_BENEFICIARY_SELECTION]: screen({
     entry: true,
-    needs: ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW,
+    needs: [ActionKeys.BILLPAYMENTS_VIEW, ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW],
   }),
   [names.ROUTE_BILL_PAYMENT_AMOUNT_SELECTION]: screen(),
   [names.ROUTE_BENEFICIARY_SOURCE_SELECTION]: screen(),

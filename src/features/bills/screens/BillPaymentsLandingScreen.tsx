@@ -15,7 +15,7 @@ import { isCardBiller } from '../billerCodes'
 import { BeneficiaryRow, BillPaymentBeneficiaryList } from '../components/BillPaymentBeneficiaryList'
 import { BillPresentmentRow, DetectedBillSkeleton } from '../components/billRows'
 import { navigateBeneToBillPayWithDetails } from '../handOver'
-import { useBillDetection } from '../hooks'
+import { useBillDetection, useCanPay } from '../hooks'
 import { detectedAmount, isPayable } from '../paymentRules'
 import type { BillBeneficiary } from '../types'
 
@@ -23,9 +23,10 @@ import type { BillBeneficiary } from '../types'
 export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const mayAdd = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_ADD)
+  const canPay = useCanPay()
   const sight = useSight()
   const onSelectBeneficiary = (beneficiary: BillBeneficiary) =>
-    isPayable(beneficiary)
+    canPay(beneficiary)
       ? navigateBeneToBillPayWithDetails(beneficiary)
       : navigation.navigate(ROUTE_BENEFICIARY_DETAILS_SCREEN, { beneficiaryDetails: beneficiary })
   const hasBill = (beneficiary: BillBeneficiary) => isPayable(beneficiary) && !isCardBiller(beneficiary.serviceTypeCode)

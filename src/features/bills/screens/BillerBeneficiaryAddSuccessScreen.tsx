@@ -6,6 +6,7 @@ import type { ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN } from '@/core/navigation/rou
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { statusText } from '@/features/beneficiaries/shared/status'
 import { BeneficiaryBillCard } from '../components/BeneficiaryBillCard'
+import { useCanPay } from '../hooks'
 import { isPayable } from '../paymentRules'
 
 const leave = () => finishJourney()
@@ -14,6 +15,7 @@ export default function BillerBeneficiaryAddSuccessScreen({
   route,
 }: ScreenProps<typeof ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN>) {
   const { t } = useTranslation()
+  const canPay = useCanPay()
   const { beneficiary } = route.params
   useBackKey(leave)
   return (
@@ -21,7 +23,9 @@ export default function BillerBeneficiaryAddSuccessScreen({
       title={t('addBillPaymentBeneficiary.added')}
       text={
         beneficiary &&
-        (isPayable(beneficiary) ? t('addBillPaymentBeneficiary.payNowOrLater') : statusText(beneficiary, t))
+        (isPayable(beneficiary)
+          ? canPay(beneficiary) && t('addBillPaymentBeneficiary.payNowOrLater')
+          : statusText(beneficiary, t))
       }
       secondary={{ label: t('common.done'), onPress: leave }}
     >

@@ -1,4 +1,5 @@
 import {
+  ROUTE_BOOST_DASHBOARD_VIEW,
   ROUTE_BOOST_GROUP_CREATION,
   ROUTE_BOOST_REFERRALCODE_SCREEN,
   ROUTE_DASHBOARD,
@@ -22,10 +23,11 @@ export const JOIN_ERROR_TYPE: Record<string, { message: string; isLong?: boolean
   [NOT_ELIGIBLE]: { message: 'notEligible' },
 }
 
-export function joinErrorOf(errorType = 'INVALID_CODE') {
+export function joinErrorOf(errorType = 'INVALID_CODE', mayCreate = true) {
   const error = JOIN_ERROR_TYPE[errorType] ?? { message: 'invalide_code' }
   if (errorType === 'INVALID_CODE')
     return { ...error, footer: 'footer1', next: ROUTE_BOOST_REFERRALCODE_SCREEN } as const
   if (errorType === NOT_ELIGIBLE) return { ...error, footer: 'footer1', next: ROUTE_DASHBOARD } as const
+  if (!mayCreate) return { ...error, footer: 'footer1', next: ROUTE_BOOST_DASHBOARD_VIEW } as const
   return { ...error, footer: 'footer2', next: ROUTE_BOOST_GROUP_CREATION } as const
 }

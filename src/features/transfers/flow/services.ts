@@ -30,7 +30,8 @@ const serviceOrder = (isOza: boolean): Record<string, number> => ({
   [TransferType.WITHIN_VELMORA]: 32,
 })
 
-const serviceRestrictKeys: Record<string, string> = {
+/** The key that restricts each kind of transfer. */
+export const serviceRestrictKeys: Record<string, string> = {
   [TransferType.WITHIN_CIF]: ActionKeys.MONEYTRANSFERS_WITHINACCOUNTS_VIEW,
   [TransferType.WITHIN_VELMORA]: ActionKeys.MONEYTRANSFERS_VELMORAACCOUNT_VIEW,
   [TransferType.LOCAL]: ActionKeys.MONEYTRANSFERS_NONVELMORAACCOUNT_VIEW,

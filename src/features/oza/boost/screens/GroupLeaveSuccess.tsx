@@ -5,6 +5,8 @@ import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { finishJourney, goToTopOfStack, popToTopThenNavigate } from '@/core/navigation/navigationService'
 import { ROUTE_BOOST_GROUP_CREATION, ROUTE_BOOST_GROUP_LEAVE_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { aed } from '@/core/utils/amounts'
 import { STAMP } from '@/core/utils/pictureUrl'
 
@@ -16,6 +18,7 @@ function closeGroups() {
 export default function GroupLeaveSuccess({ route }: ScreenProps<typeof ROUTE_BOOST_GROUP_LEAVE_SUCCESS>) {
   const { t } = useTranslation()
   const { isMemberContributed, amount = 0, accNum } = route.params ?? {}
+  const mayCreate = !useEntitlement().isActionRestricted(ActionKeys.OZA_BOOST_GROUP_CREATION)
   return (
     <ResultPage
       header={<PageHeader title={t('codes.oza.boost.leaveSuccess.header')} onBack={false} />}
@@ -24,11 +27,12 @@ export default function GroupLeaveSuccess({ route }: ScreenProps<typeof ROUTE_BO
       text={
         isMemberContributed
           ? !!amount && !!accNum && t('codes.oza.boost.leaveSuccess.contributor.des', { amount: aed(amount), accNum })
-          : t('codes.oza.boost.leaveSuccess.nonContributer.des')
+          : mayCreate && t('codes.oza.boost.leaveSuccess.nonContributer.des')
       }
       action={{ label: t('codes.oza.boost.leaveSuccess.footer1'), onPress: closeGroups }}
       secondary={
-        !isMemberContributed && {
+        !isMemberContributed &&
+        mayCreate && {
           label: t('codes.oza.boost.leaveSuccess.footer2'),
           onPress: () => popToTopThenNavigate(ROUTE_BOOST_GROUP_CREATION),
         }

@@ -2,8 +2,10 @@ import { InfoMessageRow, ResultPage } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
-import { ROUTE_BOOST_JOIN_GROUP_ERROR } from '@/core/navigation/routeNames'
+import type { ROUTE_BOOST_JOIN_GROUP_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { formatNumber } from '@/core/utils/amounts'
 import { joinErrorOf } from '../joinErrors'
 import { useBoostConfig } from '../useBoostConfig'
@@ -11,7 +13,8 @@ import { useBoostConfig } from '../useBoostConfig'
 export default function JoinErrorScreen({ route }: ScreenProps<typeof ROUTE_BOOST_JOIN_GROUP_ERROR>) {
   const errorText = useTexts('codes.oza.boost.joinError')
   const { membersInGroup, amountAllowedPerGroup, groupExpiryInDays, maxInterestRate } = useBoostConfig()
-  const { message, isLong, footer, next } = joinErrorOf(route.params?.errorType)
+  const mayCreate = !useEntitlement().isActionRestricted(ActionKeys.OZA_BOOST_GROUP_CREATION)
+  const { message, isLong, footer, next } = joinErrorOf(route.params?.errorType, mayCreate)
   const values = {
     membersInGroup,
     count: groupExpiryInDays,
@@ -27,7 +30,7 @@ export default function JoinErrorScreen({ route }: ScreenProps<typeof ROUTE_BOOS
       text={isLong && text(`${message}.des1`)}
       action={{ label: text(footer), onPress: () => finishJourney(next) }}
     >
-      {isLong && <InfoMessageRow infoMessage={text(`${message}.des2`)} />}
+      {isLong && mayCreate && <InfoMessageRow infoMessage={text(`${message}.des2`)} />}
     </ResultPage>
   )
 }

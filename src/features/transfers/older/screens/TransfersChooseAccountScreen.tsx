@@ -11,6 +11,8 @@ import {
   ROUTE_TRANSFERS_SELECT_AMOUNT,
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { WithheldPage } from '@/core/navigation/WithheldPage'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { isIBan } from '@/core/utils/validators'
 import { accountText } from '@/features/beneficiaries/shared/status'
@@ -18,6 +20,7 @@ import { type Beneficiary, BeneficiaryStatus, TransferType } from '@/features/be
 import { BeneficiarySelector, useMayAddBeneficiary } from '../../flow/components/BeneficiarySelector'
 import { OwnAccountsView } from '../../flow/components/OwnAccountsView'
 import { TransferSources } from '../../flow/components/TransferSources'
+import { serviceRestrictKeys } from '../../flow/services'
 import { unlessFunded } from '../../flow/sourceRules'
 import { getHeaderText } from '../../flow/transferStepHelpers'
 import type { AccountChoice, PaymentSourceSelection } from '../../flow/types'
@@ -37,7 +40,8 @@ export default function TransfersChooseAccountScreen({
   const { t } = useTranslation()
   const { beneficiaryDetails: given, type: requested = given ? TransferType.QUICK_REMIT : '' } = route.params ?? {}
   const type = paysBeneficiaries.includes(requested) ? requested : TransferType.WITHIN_CIF
-  const listing = useRead(fetchMoneyTransferSourceAccounts, { type })
+  const isWithheld = useEntitlement().isActionRestricted(serviceRestrictKeys[type] ?? '')
+  const listing = useRead(fetchMoneyTransferSourceAccounts, { type }, { skip: isWithheld })
   const next = (choice: AccountChoice) =>
     navigation.navigate(ROUTE_TRANSFERS_SELECT_AMOUNT, { transferInfo: { ...choice, type } })
 
@@ -55,6 +59,8 @@ export default function TransfersChooseAccountScreen({
       />
     )
   }
+  // A link sets the kind, which the list of transfers may not offer this customer.
+  if (isWithheld) return <WithheldPage />
   return (
     <Page title={getHeaderText(t, type)} progress={0.25}>
       <TransferSources state={listing}>{slots}</TransferSources>
