@@ -47,20 +47,21 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   )
 
   const rowsFor = (beneficiary: Payee, before?: () => void) => {
+    const edit = {
+      icon: <EditIcon />,
+      title: t('sendMoney.editBeneficiary'),
+      act: () => navigation.navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary }),
+    }
     const actions = [
       {
         icon: <StarIcon />,
         title: t(beneficiary.favorite ? 'sendMoney.removeFavorite' : 'sendMoney.addFavorite'),
         act: () => favourite.send({ beneficiaryId: beneficiary.id, favorite: !beneficiary.favorite }),
       },
-      {
-        icon: <EditIcon />,
-        title: t('sendMoney.editBeneficiary'),
-        act: () => navigation.navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary }),
-      },
+      ...(mayModify ? [edit] : []),
       { icon: <DeleteIcon />, title: t('billPaymentBeneficiaries.delete'), act: () => setToDelete(beneficiary) },
     ]
-    return actions.slice(0, mayModify ? undefined : 1).map(({ act, ...row }) => (
+    return actions.map(({ act, ...row }) => (
       <ListRow
         key={row.title}
         {...row}

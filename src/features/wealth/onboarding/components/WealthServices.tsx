@@ -17,6 +17,7 @@ import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useCoolingOffPeriod } from '../../coolingOff/useCoolingOffPeriod'
+import { useWealthLombard } from '../../securedLoan/useWealthLombard'
 import { CurrencyItem } from '../../shared/CurrencyItem'
 import { isProfileExpired, mayBeInvestor, ratingOf } from '../investor'
 import { investorOverview } from '../state'
@@ -41,7 +42,12 @@ function statusOf(profile: RiskResult, t: Texts) {
     : t('stepper.risk_profiling_desc')
 }
 
-function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service | false | undefined)[] {
+function servicesOf(
+  investor: Investor,
+  mayCoolOff: boolean,
+  mayBorrow: boolean,
+  t: Texts,
+): (Service | false | undefined)[] {
   const { onboardable, riskProfile = {}, clientClassification } = investor
   const worded = (key: string) => ({ title: t(`${key}.title`), text: t(`${key}.subTitle`) })
   if (!mayBeInvestor(investor))
@@ -53,8 +59,9 @@ function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service
         text: t('newIvtAccount.entrypoint.subTitle'),
       },
     ]
+  const needs = ActionKeys.INVESTMENT_ON_BOARDING_VIEW
   return [
-    { route: NAVIGATOR_WEALTH_ADDNEWACCOUNT, icon: <PlusIcon />, ...worded('newIvtAccount.entrypoint') },
+    { route: NAVIGATOR_WEALTH_ADDNEWACCOUNT, icon: <PlusIcon />, needs, ...worded('newIvtAccount.entrypoint') },
     mayCoolOff && {
       route: NAVIGATOR_COOLING_OFFPERIOD,
       icon: <ClockIcon />,
@@ -64,6 +71,7 @@ function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service
     {
       route: NAVIGATOR_WEALTH_CPRARENEW,
       icon: <ScaleIcon />,
+      needs,
       title: t('entrypoint.riskRatingRenew'),
       text: statusOf(riskProfile, t),
     },
@@ -73,10 +81,11 @@ function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service
         isClientClassificationRemediation: onboardable !== undefined && !clientClassification,
       }),
       icon: <UserIcon />,
+      needs,
       title: t('services.classification.title'),
       text: t(`services.classification.${clientClassification ?? 'none'}`, { defaultValue: '' }),
     },
-    {
+    mayBorrow && {
       route: NAVIGATOR_WEALTH_LOMBARD,
       icon: <VaultIcon />,
       needs: ActionKeys.INVESTMENT_SECURE_LOAN_VIEW,
@@ -91,15 +100,18 @@ export function WealthServices() {
   const navigation = useNavigation()
   const { isActionRestricted } = useEntitlement()
   const skip = isActionRestricted(ActionKeys.INVESTMENT_ON_BOARDING_VIEW)
-  const overview = useInvestor(investorOverview, { skip })
+  const fetched = useInvestor(investorOverview, { skip })
+  // The cooling-off period and the secured loan don't depend on this key. Their own checks tell who can get them.
+  const overview = skip ? { response: {} as Investor } : fetched
   const coolingOff = useCoolingOffPeriod(Boolean(overview.response && mayBeInvestor(overview.response)))
   const mayCoolOff = !coolingOff.loading && coolingOff.data?.data?.eligible !== false
-  if (skip) return null
+  const loan = useWealthLombard(skip)
+  const mayBorrow = !loan.loading && loan.data.isValid !== false
 
   return (
     <Loaded state={overview}>
       {(investor) => {
-        const services = servicesOf(investor, mayCoolOff, t)
+        const services = servicesOf(investor, mayCoolOff, mayBorrow, t)
           .filter((service) => !!service)
           .filter(({ needs }) => !(needs && isActionRestricted(needs)))
         if (!services.length) return null
