@@ -5,7 +5,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction, getBasicSelectReducer, requestFamily } from '@/core/state/requestState'
-import { readDate } from '@/core/utils/dates'
+import { bankDay, readDate } from '@/core/utils/dates'
 import { accLoanDep } from './holdings/state'
 import type {
   AccountDetails,
@@ -158,9 +158,17 @@ function pageRequest({ productType, ...page }: TransactionsQuery) {
   return post(endpoint, page)
 }
 
+/** A loan's transactions may be named like its repayments, which the same service returns. */
+const asTransaction = ({ transactionDate, summedAmount, ...entry }: Transaction & LoanRepayment): Transaction =>
+  transactionDate
+    ? { tranDate: bankDay(transactionDate), tranType: 'C', amount: summedAmount, category: 'LOAN', ...entry }
+    : entry
+
 export const transactionsPage = defineRead<TransactionsQuery, TransactionsPage>('FETCH_TRANSACTIONS', pageRequest, {
   types: { clear: 'CLEAR_TRANSACTIONS' },
   needsData: true,
+  response: ({ data }: { data?: TransactionsPage }, { productType }) =>
+    data && productType === ProductType.Loan ? { ...data, transactions: data.transactions?.map(asTransaction) } : data,
 })
 export const {
   request: fetchTransactions,

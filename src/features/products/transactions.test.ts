@@ -85,6 +85,16 @@ test('a type without a statement fails, and later requests still work', async ()
   expect(ids(store.getState().products.transactions.transactionDetails.transactions)).toBe('12')
 })
 
+test('a loan’s transactions may have the field names of its repayments', async () => {
+  const store = start()
+  answer({ transactions: [{ transactionDate: '2026-03-02', summedAmount: '3484', currency: 'AED' }] })
+  store.dispatch(fetchTransactions({ productType: ProductType.Loan }))
+  await settle()
+  expect(store.getState().products.transactions.transactionDetails.transactions).toMatchObject([
+    { tranDate: '2026-03-02', tranType: 'C', amount: '3484' },
+  ])
+})
+
 test('only the details of the last account are stored', async () => {
   const store = start()
   const waiting: ((number: string) => void)[] = []

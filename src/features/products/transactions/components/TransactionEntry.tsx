@@ -16,12 +16,14 @@ type Props = {
 export const TransactionEntry = memo(function TransactionEntry({ entry, currency, renderExtra }: Props) {
   const { t } = useTranslation()
   const extra = renderExtra?.(entry)
+  const description = descriptionOf(entry)
+  const category = bankWord(t, entry.category)
   return (
     <TransactionRow
-      description={descriptionOf(entry)}
+      description={description || category}
       balance={signedAmount(entry, currency)}
       isCredit={isCredit(entry)}
-      detail={bankWord(t, entry.category)}
+      detail={description && category}
       chip={entry.isEpp ? t('products.cards.inInstalments') : undefined}
       extra={Boolean(extra)}
       renderExtra={() => extra}
