@@ -73,7 +73,7 @@ function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
   const isResting = isRestingCard(card)
   const { isCredit, amount } = owedOrCredit(currentBalance)
   return {
-    name: nickname || getCreditCardProductName(t, card.plasticTypeDescription),
+    name: nickname || getCreditCardProductName(t, card.plasticTypeDescription) || bankWord(t, 'UNNAMED_CARD'),
     amount: formatCurrency(amount, currency),
     currency,
     identifier: maskNumber(card.cardNo),

@@ -5,8 +5,9 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { useTexts } from '@/core/i18n/useTexts'
-import { ROUTE_REWARDS_LANDING_PAGE } from '@/core/navigation/routeNames'
+import { ROUTE_PRODUCT_LIST_VIEW, ROUTE_REWARDS_LANDING_PAGE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
@@ -43,8 +44,11 @@ export function RelationshipOverview() {
 
   const open = (row: object, type: ProductKind) => {
     const { product = row } = row as { product?: object }
-    const target = getNavtigateTo(type, undefined, product)
-    if (!target) return
+    const { apiIdentifier } = getProductInfo(type, product, segmentText)
+    // Cards and loans may lack the number that their page needs. For those, and for certificates, the list opens.
+    const target =
+      (apiIdentifier && getNavtigateTo(type, undefined, product)) ||
+      linkTo(ROUTE_PRODUCT_LIST_VIEW, { productSelectedInfo: { type } })
     dispatch(ClearProductDetails())
     dispatch(clearTransactions())
     navigation.navigate(target.route, target.params)
