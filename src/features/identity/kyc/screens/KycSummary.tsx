@@ -94,7 +94,7 @@ export default function KycSummary({ navigation }: ScreenProps) {
           ),
         ),
     ),
-    row('wealth', sow && amount(totalWealth(sow)), 'wealth'),
+    row('wealth', sow && (amount(totalWealth(sow)) || t('codes.kyc.summary.none')), 'wealth'),
     row('tax', crs && listed(crs.crsList.map(({ country }) => getCountryName(country))), 'tax'),
     row('residence', t(isNonResident(profile) ? 'codes.kyc.summary.nonResident' : 'codes.kyc.summary.resident')),
     ...entriesOf(documentKinds).map(([kind, { answer, uploadType }]) => {

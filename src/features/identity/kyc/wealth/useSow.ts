@@ -2,9 +2,13 @@ import { useDispatch } from 'react-redux'
 import { ROUTE_SOW_COMBINED_BREAKUP, ROUTE_SOW_NET_WEALTH_LIST } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { WealthInfoType } from '@/features/applicant/wealth/wealth'
 import { useKycStep } from '../useKycStep'
 import { toExplain } from './sowRules'
 import { setSowDetails, type SowDetails } from './state'
+
+/** Owning nothing is sent as 0 for each kind, because a missing kind may also be unknown. */
+const nothing: SowDetails = Object.fromEntries(Object.values(WealthInfoType).map((kind) => [kind, { assetValue: 0 }]))
 
 /** The declared wealth, and the navigation between the step's pages. */
 export function useSow() {
@@ -38,5 +42,6 @@ export function useSow() {
       required.properties || required.otherAsset ? navigation.navigate(ROUTE_SOW_COMBINED_BREAKUP) : afterBreakup(),
     afterBreakup,
     finish,
+    declareNothing: () => next({ sow: nothing }),
   }
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Section } from '@/core/components'
+import { LogoLoader, Section } from '@/core/components'
 import { ROUTE_SOW_NET_WEALTH_FORM, ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showRepeatable } from '@/core/state/showFailure'
@@ -37,7 +37,6 @@ export default function SowNetWealthListScreen({ navigation }: ScreenProps) {
         label: t('codes.kyc.buttonText.continue'),
         onPress: finish,
         disabled: listed < totalWealth(sow),
-        loading: deleting.waiting,
       }}
     >
       {netWealth.map((entry) => (
@@ -61,6 +60,7 @@ export default function SowNetWealthListScreen({ navigation }: ScreenProps) {
           onPress={() => navigation.navigate(ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT)}
         />
       </Section>
+      {deleting.waiting && <LogoLoader />}
     </KycQuestionLayout>
   )
 }
