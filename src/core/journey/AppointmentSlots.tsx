@@ -11,7 +11,7 @@ import { makeStyles } from '@/core/theme/theme'
 import { formatTimeToAmPm, getFormattedDate } from '@/core/utils/dates'
 import './texts'
 
-export type Slot = { timeslotId?: string; timeslotStart: string; timeslotEnd: string }
+export type Slot = { timeslotId?: string; casaTimeSlotId?: number; timeslotStart: string; timeslotEnd: string }
 /** The bank may omit `slots` for a fully booked day. */
 export type SlotDay<Item> = { date: string; slots?: readonly Item[] }
 export type Appointment<Item> = { date: string; slot: Item }
@@ -20,7 +20,7 @@ export type Appointment<Item> = { date: string; slot: Item }
 export const slotLabel = ({ timeslotStart, timeslotEnd }: Slot) =>
   `${formatTimeToAmPm(timeslotStart)} - ${formatTimeToAmPm(timeslotEnd)}`
 
-const identityOf = (slot: Slot) => slot.timeslotId ?? slotLabel(slot)
+const identityOf = (slot: Slot) => slot.timeslotId ?? slot.casaTimeSlotId ?? slotLabel(slot)
 
 type Props<Item> = {
   /** An empty `date` holds the slots for which the bank has given no day. */

@@ -41,7 +41,7 @@ export const documentNumber = (number?: string) =>
   number && emiratesIdRegex.test(number) ? formatEidNo(number) : number
 
 /** Groups the digits of an Emirates ID number as on the card: 784-1990-1234567-1. */
-export function formatEidNo(text: string): string {
+export function formatEidNo(text = ''): string {
   const digits = text.replace(separators, '')
   return [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7, 14), digits.slice(14, 15)].filter(Boolean).join('-')
 }

@@ -86,6 +86,10 @@ test.each([
   expect(limitProblem(type, value, { dailyTranAmount: 5000 })?.key).toBe(key)
 })
 
+test('a limit that the primary card’s record lacks doesn’t bound its supplementary card', () => {
+  expect(limitProblem('CASH_LIMIT', 100, {}, { cardType: 'P' })).toBeUndefined()
+})
+
 test.each([
   [true, 'DIGITALLY_ACTIVE', 'LOCKED'],
   [false, 'DIGITALLY_ACTIVE', 'DIGITALLY_ACTIVE'],

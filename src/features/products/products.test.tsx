@@ -16,6 +16,7 @@ import ProductInfoView from './page/screens/ProductInfoView'
 import { UncollectedChargesTile } from './charges/components/UncollectedChargesTile'
 import { accLoanDep } from './holdings/state'
 import type { AccountsAnswer } from './holdings/types'
+import AmortizationDetailScreen from './loans/screens/AmortizationDetailScreen'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
 import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
 import type { TransactionsQuery } from './shared/types'
@@ -25,6 +26,7 @@ import {
   fetchTransactionsSuccessful,
   loanDetails,
   loanRepayment,
+  loanRepaymentPlan,
   nickname,
   SetSelectedProductDetails,
   uncollectedCharges,
@@ -357,4 +359,13 @@ test.each([
   expect(screen.getByText('29/02/2024')).toBeTruthy()
   expect(screen.getByText('AED\u00a03,484.00')).toBeTruthy()
   expect(screen.queryByText('31/12/2023')).toBeNull()
+})
+
+test.each([
+  [{ schedule: [] }, 'No instalments are left to pay'],
+  [{ remainingInstallments: '39' }, 'We couldn’t load this'],
+])('the repayment plan %j says "%s"', async (plan, text) => {
+  const { happens } = renderScreen(AmortizationDetailScreen, { params: { productDetails: { loanAccNo: '20123' } } })
+  await happens(loanRepaymentPlan.success(plan))
+  expect(screen.getByText(text)).toBeTruthy()
 })

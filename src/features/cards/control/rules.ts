@@ -111,9 +111,9 @@ export function limitProblem(type: LimitControlsType, value: number, { dailyTran
     case 'NUMBER_TRANSACTIONS':
       return above(100, 'numberTransactionsInputError')
     case 'CARD_LIMIT':
-      return above(primary?.totalCreditLimit ?? 0, 'cardLimitInputError')
+      return above(primary ? primary.totalCreditLimit : 0, 'cardLimitInputError')
     case 'CASH_LIMIT':
-      return above(primary?.cashLimit ?? 0, 'cashLimitInputError')
+      return above(primary ? primary.cashLimit : 0, 'cashLimitInputError')
     default:
       return undefined
   }

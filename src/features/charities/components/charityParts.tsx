@@ -29,13 +29,14 @@ export function CharityRow({ charity, onPress }: { charity: Charity; onPress?: (
 export function CharityProgress({ charity }: { charity: Charity }) {
   const { t } = useTranslation()
   const { panel } = useStyles()
-  const { goalAmount, raisedAmount = 0 } = useRead(charityGoal, { accountNumber: charity.accountNumber }).response ?? {}
+  const { goalAmount = 0, raisedAmount } = useRead(charityGoal, { accountNumber: charity.accountNumber }).response ?? {}
   const { paidAmount } = useRead(charityPaid, { serviceTypeCode: charity.serviceTypeCode }).response ?? {}
   const money = (amount: number) => getCurrencyFormattedString(amount, currencyOf(charity))
-  if (!goalAmount && !paidAmount) return null
+  const hasProgress = goalAmount > 0 && raisedAmount !== undefined
+  if (!hasProgress && !paidAmount) return null
   return (
     <View style={panel}>
-      {!!goalAmount && (
+      {hasProgress && (
         <>
           <Text variant="paragraph5">
             {t('charity.raised', { raised: money(raisedAmount), goal: money(goalAmount) })}

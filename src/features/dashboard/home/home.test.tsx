@@ -60,6 +60,15 @@ test('the message about an identity document can be closed, the link for submitt
   expect(screen.getByText('Update your Emirates ID')).toBeTruthy()
 })
 
+test('the banner goes once the bank returns no data any more, and a refetch doesn’t bring it back', () => {
+  const { store } = renderScreen(HomeBannerChooser)
+  act(() => void store.dispatch(kycExpiry.success({ expiryType: 'KYC', category: 'R2' })))
+  expect(screen.getByText('Your details are out of date')).toBeTruthy()
+  act(() => void store.dispatch(kycExpiry.failure({ errorCode: 'Invalid data' })))
+  act(() => void store.dispatch(kycExpiryRequest()))
+  expect(screen.queryByText('Your details are out of date')).toBeNull()
+})
+
 /** Renders a part of the home, which a full-screen gate can cover. `onFetch` counts its requests. */
 function openHome({ covered = false } = {}) {
   const onFetch = jest.fn()

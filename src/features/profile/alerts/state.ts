@@ -17,7 +17,13 @@ export const fetchTransactionAlertPreferences = defineRead<void, AlertPreference
   'FETCH_TRANSACTION_ALERT_PREFERENCES',
   // Keeps `null` values, because changed preferences are sent back with all their original fields.
   () => ({ ...get(Endpoints.TRANSACTION_ALERTS_PREFERENCES), keepsNulls: true }),
-  { types: { clear: 'CLEAR_FETCH_TRANSACTION_ALERT_PREFERENCES' }, needsData: true },
+  {
+    types: { clear: 'CLEAR_FETCH_TRANSACTION_ALERT_PREFERENCES' },
+    needsData: true,
+    // A preference without a group can't be labelled.
+    response: ({ data }: { data?: AlertPreferences }) =>
+      data && { ...data, preferences: data.preferences?.filter(({ groupId }) => groupId) },
+  },
 )
 
 export const updateTransactionAlertPreferences = defineOrder<AlertPreferences, { status: string }>(

@@ -87,7 +87,7 @@ function TransferOptionsList({ accountNumber, currency = '', balance, hasCreditC
     values: [
       !(isInDirhams && mayPayCard) && 1,
       !mayTransfer && 2,
-      (balance < LEAST_DONATION || isCcyXauXag(currency)) && 3,
+      (!(balance >= LEAST_DONATION) || isCcyXauXag(currency)) && 3,
     ],
   })
   return (
@@ -105,7 +105,7 @@ function TransferOptionsList({ accountNumber, currency = '', balance, hasCreditC
   )
 }
 
-/** The current balance. It is refetched on focus, as the customer may have moved money out. */
+/** The current balance, NaN if it is unknown. It is refetched on focus, as the customer may have moved money out. */
 function useBalance(accountNumber: string, before: Amount, found?: AccountDetails) {
   const { accountProducts, investmentProducts = [], error, fetchProductInfo } = useAccLoanDep()
   useOnFocus(fetchProductInfo)
@@ -113,7 +113,12 @@ function useBalance(accountNumber: string, before: Amount, found?: AccountDetail
   // `found` is newer than the list of accounts until that is refetched.
   const [outdated] = useKeyedState(account, found)
   const newest = found && account === outdated ? found : account
-  return { balance: Number(newest?.availableBalance ?? before), isStale: Boolean(error), retry: fetchProductInfo }
+  const available = newest?.availableBalance ?? before
+  return {
+    balance: available === '' ? Number.NaN : Number(available),
+    isStale: Boolean(error),
+    retry: fetchProductInfo,
+  }
 }
 
 export default function ClosurePostChecks({
@@ -150,7 +155,7 @@ export default function ClosurePostChecks({
             icon={<CurrencyMark currency={currency} />}
             itemTitle={title}
             accountNumber={accountNumber}
-            balance={balance}
+            balance={balance || undefined}
             currency={currency}
           />
           {isStale && <Link text={text('balanceFailed')} onPress={retry} />}

@@ -14,6 +14,8 @@ import { KycExpiryBanner } from './KycExpiryBanner'
 /** The accounts below wait at most this long for the response, because most customers need no banner. */
 const PATIENCE = 3000
 
+const nothingDue: KycStatus = {}
+
 /** The banner for the data that has to be updated. */
 function Banner({ status }: { status: KycStatus }) {
   const { expiryType, enableLiveness } = status
@@ -29,7 +31,8 @@ function Banner({ status }: { status: KycStatus }) {
 export function HomeBannerChooser() {
   const dispatch = useDispatch()
   const answer = useAppSelector((state) => state.dashboard.kycStatus)
-  const status = useLast(answer.response)
+  // A failure hides the banner: if nothing is due, the response may have no data, which counts as one.
+  const status = useLast(answer.response ?? (answer.error && nothingDue))
   const isAwaited = useIsLoading(answer)
   const [visit, setVisit] = useState(0)
   useOnFocus(() => {

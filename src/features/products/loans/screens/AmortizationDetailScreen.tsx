@@ -21,7 +21,8 @@ export default function AmortizationDetailScreen({ route }: ScreenProps<typeof R
       cards
       isTextOnly
       items={plan.response?.schedule ?? []}
-      empty={{ title: t('products.loanDetails.noInstalmentsLeft') }}
+      // Without a schedule it is unknown what is left to pay.
+      empty={t(plan.response?.schedule ? 'products.loanDetails.noInstalmentsLeft' : 'kit.notLoaded')}
       row={(instalment) => {
         const [number, ...figures] = loanAmortizationChartEntry(t, instalment)
         return (

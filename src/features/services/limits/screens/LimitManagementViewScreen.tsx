@@ -21,8 +21,8 @@ const limitManagementIllustrations: Record<string, string | undefined> = {
 
 type UseProps = { label: string; used?: number; most?: number; format: (value: number) => string }
 
-/** How much of a limit is used. Without `most` there is no bar. */
-function Usage({ label, used = 0, most, format }: UseProps) {
+/** How much of a limit is used, if the bank returns that. Renders nothing without `most`. */
+function Usage({ label, used, most, format }: UseProps) {
   const { t } = useTranslation()
   const theme = useTheme()
   if (most === undefined) return null
@@ -31,15 +31,20 @@ function Usage({ label, used = 0, most, format }: UseProps) {
       <View style={styles.line}>
         <Text grey>{label}</Text>
         <Text variant="subtitle3">
-          {t('moreScreen.limitManagement.usedOf', { used: format(used), most: format(most) })}
+          {t('moreScreen.limitManagement.usedOf', {
+            used: used === undefined ? '–' : format(used),
+            most: format(most),
+          })}
         </Text>
       </View>
-      <ProgressBar
-        aria-label={label}
-        height={8}
-        progress={progressCalc(used, most)}
-        color={theme.get('semantic.success')}
-      />
+      {used !== undefined && (
+        <ProgressBar
+          aria-label={label}
+          height={8}
+          progress={progressCalc(used, most)}
+          color={theme.get('semantic.success')}
+        />
+      )}
     </Section>
   )
 }
