@@ -93,7 +93,7 @@ export const queryBroker = defineRead<Issuer & { data: { nin: string } }, Invest
       lastName: data.lastName,
       brokersDetail: data.brokersDetail?.map((broker) => ({
         ...broker,
-        displayName: `${broker.brokerName} - ${broker.brokerAccountNumber}`,
+        displayName: [broker.brokerName, broker.brokerAccountNumber].filter(Boolean).join(' - '),
       })),
     }),
   },

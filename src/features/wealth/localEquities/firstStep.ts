@@ -16,10 +16,11 @@ const isSent = ({ eligible, journeyStatus = '' }: Eligibility) => !eligible && P
 
 /**
  * The first screen of a visit. Customers who come from an IPO skip the introduction, and a sent application shows its
- * progress.
+ * progress. Without `eligible` the customer may apply.
  */
 export function firstStep(eligibility: Eligibility, isForIpo: boolean) {
-  if (eligibility.eligible) return isForIpo ? ROUTE_LOCALEQUITIES_PROGRESS_SCREEEN : ROUTE_LOCAL_EQUITIES_DESCRIPTION
   if (isOpened(eligibility)) return ROUTE_LOCAL_EQUITIES_START_TRADING
-  return isSent(eligibility) ? ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN : ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN
+  if (isSent(eligibility)) return ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN
+  if (eligibility.eligible === false) return ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN
+  return isForIpo ? ROUTE_LOCALEQUITIES_PROGRESS_SCREEEN : ROUTE_LOCAL_EQUITIES_DESCRIPTION
 }

@@ -43,9 +43,10 @@ export function useEquitiesExit() {
   return { onExit, exitText: text('exit') }
 }
 
-/** The close control of an application step. Only eligible customers can open such a step. */
+/** The close control of an application step. Customers who aren't eligible can't open such a step. */
 export function useApplicationStep() {
-  useKnownOrLanding(useEligibility()?.eligible)
+  const eligibility = useEligibility()
+  useKnownOrLanding(eligibility && eligibility.eligible !== false)
   return useEquitiesExit()
 }
 

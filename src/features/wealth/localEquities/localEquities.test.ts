@@ -16,7 +16,8 @@ test.each([
   [{ eligible: true, journeyStatus: 'JOURNEY_COMPLETED' }, false, routes.ROUTE_LOCAL_EQUITIES_DESCRIPTION],
   [{ journeyStatus: 'JOURNEY_COMPLETED' }, true, routes.ROUTE_LOCAL_EQUITIES_START_TRADING],
   [{ journeyStatus: 'DFM_REQUEST_COMPLETED' }, false, routes.ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN],
-  [{}, false, routes.ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN],
+  [{ eligible: false }, false, routes.ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN],
+  [{}, false, routes.ROUTE_LOCAL_EQUITIES_DESCRIPTION],
 ])('a visit with %j (for an IPO: %s) begins at %s', (eligibility, isForIpo, route) => {
   expect(firstStep(eligibility, isForIpo)).toBe(route)
 })

@@ -17,7 +17,7 @@ export type Category = keyof typeof QUESTIONARY_TYPE
 export type AnswerDefinition = { answerId: number; text: string; textValue?: string; selected?: boolean; hint?: string }
 export type Question = {
   questionId: number
-  question: string
+  question?: string
   description?: string
   type: keyof typeof SELECT_TYPE
   answers: AnswerDefinition[]

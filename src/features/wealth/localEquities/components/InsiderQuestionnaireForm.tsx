@@ -122,7 +122,7 @@ function Typed({ question, records, onChange, answerId, label, onRemove }: Typed
       label={label}
       value={value}
       maxLength={40}
-      keyboardType={question.question.includes('Amount') ? 'numeric' : 'default'}
+      keyboardType={question.question?.includes('Amount') ? 'numeric' : 'default'}
       error={!value && t('validation.cannotBeEmpty')}
       onChangeText={(typed) => onChange(withText(records, answerId, typed))}
       right={

@@ -14,14 +14,11 @@ export default function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.wealthOnboarding.investment.securedLoan')
   const isCustomer = isSignInComplete()
   const { data, loading, error, fetchLombardProductInfo } = useWealthLombard(isCustomer)
-  const isOpen = loading || (data.isValid && !data.hasFacility)
-  const obstacle = error ? 'unchecked' : data.hasFacility ? 'hasFacility' : 'notEligible'
+  const obstacle = error ? 'unchecked' : data.hasFacility ? 'hasFacility' : data.isValid === false && 'notEligible'
   const proceed = { label: w('proceed'), onPress: () => navigation.navigate(ROUTE_REVIEW_KEY_FACT), loading }
+  const tryAgain = { label: t('common.tryAgain'), onPress: fetchLombardProductInfo }
   return (
-    <Page
-      title={w('securedLoanfacility')}
-      action={isOpen ? proceed : !!error && { label: t('common.tryAgain'), onPress: fetchLombardProductInfo }}
-    >
+    <Page title={w('securedLoanfacility')} action={error ? tryAgain : isCustomer && !obstacle && proceed}>
       <ProductInfoCard
         headTitle={w('velmoraSecured')}
         subTitle={w('financialGoals')}
@@ -31,7 +28,7 @@ export default function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
           { icon: <ChartIcon />, text: w('investmentsWithUs') },
         ]}
       />
-      {isCustomer && !isOpen && <InfoMessageRow infoMessage={w(obstacle)} />}
+      {obstacle && <InfoMessageRow infoMessage={w(obstacle)} />}
     </Page>
   )
 }
