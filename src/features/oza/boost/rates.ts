@@ -1,4 +1,4 @@
-import { sumAmounts } from '@/core/utils/amounts'
+import { type Amount, customToFixed, sumAmounts } from '@/core/utils/amounts'
 import type { BoostConfig, BoostLimits, InterestSlab } from './types'
 
 // Defaults while the bank's configuration is missing.
@@ -32,7 +32,7 @@ export const limitsOf = (config: BoostConfig = {}): BoostLimits => ({
   minDepositNextTime: Number(config.minDepositNextTime ?? MIN_DEPOSIT_NEXT_TIME),
 })
 
-export const rateText = (rate = 0) => rate.toFixed(2)
+export const rateText = (rate: Amount = 0) => customToFixed(rate)
 
 /** The rate table with this name, or by default the one for new groups. */
 export function ratesOf({ slabs = [] }: BoostConfig = {}, slabKey?: string) {

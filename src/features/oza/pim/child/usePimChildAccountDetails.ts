@@ -12,7 +12,7 @@ export function usePimChildAccountDetails() {
   const { loading, error, response } = accountDetails
   const last = useLast(response)
   const childAccountsData = error ? null : last
-  const { accountStatusDto, accountLoanDepositSummary, totalGoalAmount = 0, teenDetails } = childAccountsData ?? {}
+  const { accountStatusDto, accountLoanDepositSummary, totalGoalAmount, teenDetails } = childAccountsData ?? {}
 
   const accounts = accountLoanDepositSummary?.products?.acc ?? []
   const primaryAccountDetails = accounts.find(({ accountNo }) => accountNo === init.primaryAccountNo)

@@ -46,7 +46,11 @@ export default function ChildFatcaScreen({ navigation }: ScreenProps) {
       progress={0.5}
       heading={text('title')}
       intro={text('intro')}
-      action={{ label: t('common.continue'), onPress: next, loading: waiting || found.loading }}
+      action={{
+        label: t('common.continue'),
+        onPress: next,
+        loading: waiting || (found.loading && !form.values.country),
+      }}
     >
       <ChildTaxDeclarationList value={form.values.declared} onChange={(declared) => form.set('declared', declared)} />
       <Section title={text('about')}>

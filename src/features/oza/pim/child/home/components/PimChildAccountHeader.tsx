@@ -52,13 +52,19 @@ export function Balances() {
   const { primaryAccountBalance, currentSavings } = usePimChildAccountDetails()
   return (
     <Tile style={styles.raised}>
-      <View>
-        <Text grey>{text('myAccount')}</Text>
-        <Balance size="page" currency="AED" amount={primaryAccountBalance} />
-      </View>
-      <LineSeparator />
+      {primaryAccountBalance !== undefined && (
+        <>
+          <View>
+            <Text grey>{text('myAccount')}</Text>
+            <Balance size="page" currency="AED" amount={primaryAccountBalance} />
+          </View>
+          <LineSeparator />
+        </>
+      )}
       <Fact label={text('savingsBalance')} value={aed(currentSavings)} />
-      <Fact label={text('totalAmount')} value={aed(sumAmounts([primaryAccountBalance, currentSavings]))} />
+      {primaryAccountBalance !== undefined && (
+        <Fact label={text('totalAmount')} value={aed(sumAmounts([primaryAccountBalance, currentSavings]))} />
+      )}
     </Tile>
   )
 }

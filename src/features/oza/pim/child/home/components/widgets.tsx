@@ -81,17 +81,23 @@ export function PimChildMoneyCards() {
 
 export function PimChildGoalsCard() {
   const text = useTexts('codes.oza.pim.child.dashboard.goalsCard')
-  const { goalAccounts, currentSavings, totalGoalAmount } = usePimChildAccountDetails()
-  const progress = progressOf(currentSavings, totalGoalAmount)
+  const { goalAccounts, currentSavings, totalGoalAmount: target } = usePimChildAccountDetails()
+  const progress = progressOf(currentSavings, target ?? 0)
   return (
     <Section title={text('title')}>
       {goalAccounts.length ? (
         <Tile onPress={() => navigate(NAVIGATOR_PIMCHILD_GOALS_STACK, { enableBack: true })}>
           <Headline url={GOALS_ANIMATION_URL}>{text('hasGoals.savingsGoals', { count: goalAccounts.length })}</Headline>
-          <ProgressBar progress={progress} height={8} />
-          <Fact label={text('hasGoals.achieved')} value={`${Math.round(progress * 100)}%`} />
+          {target !== undefined && (
+            <>
+              <ProgressBar progress={progress} height={8} />
+              <Fact label={text('hasGoals.achieved')} value={`${Math.round(progress * 100)}%`} />
+            </>
+          )}
           <Fact label={text('hasGoals.totalAmount')} value={aed(currentSavings)} />
-          <Fact label={text('hasGoals.remainingAmount')} value={aed(remainingOf(currentSavings, totalGoalAmount))} />
+          {target !== undefined && (
+            <Fact label={text('hasGoals.remainingAmount')} value={aed(remainingOf(currentSavings, target))} />
+          )}
           <Cue>{text('hasGoals.bottomCta')}</Cue>
         </Tile>
       ) : (
