@@ -21,8 +21,8 @@ type MobileNumber = { countryCode: string; mobileNumber: string }
 
 export type WalletProfile = {
   walletId: string
-  name: { firstName: string; lastName: string }
-  mobileNumberInfo: MobileNumber
+  name?: { firstName?: string; lastName?: string }
+  mobileNumberInfo?: MobileNumber
   email: string
   isDefaultWallet: boolean
   pseudoPan: string

@@ -14,7 +14,9 @@ export function UnfinishedRegistration() {
   const { t } = useTranslation()
   const { response: profile, loading, error, retry } = useRead(getVevoWalletProfile)
   const { save, waiting } = useSaveRegistration()
-  if (error) return <StartUpError onRetry={retry} />
+  const mobile = profile?.mobileNumberInfo?.mobileNumber
+  // The bank's record needs the number.
+  if (error || (profile && !mobile)) return <StartUpError onRetry={retry} />
   return (
     <ResultPage
       picture={<WalletIllustration sign={<LinkIcon />} />}
@@ -23,7 +25,7 @@ export function UnfinishedRegistration() {
       action={{
         label: t('vevo.registration.unfinished.bottomCta'),
         loading: loading || waiting,
-        onPress: () => profile && save(profile.walletId, profile.mobileNumberInfo.mobileNumber),
+        onPress: () => profile && mobile && save(profile.walletId, mobile),
       }}
     />
   )

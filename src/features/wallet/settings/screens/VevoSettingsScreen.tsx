@@ -39,6 +39,7 @@ export default function VevoSettingsScreen({ navigation }: ScreenProps) {
   const close = () => setSheet(undefined)
   const isLocked = useVevoWalletData().walletState === 'BLOCKED'
   const profile = useRead(getVevoWalletProfile).response
+  const owner = [profile?.name?.firstName, profile?.name?.lastName].filter(Boolean).join(' ')
   const autoTopUp = useRead(getAutoTopUpSettings).response
   const limits = usePaymentLimits()
   const known = shownLimits.filter((name) => limits.response?.[name] !== undefined)
@@ -48,8 +49,8 @@ export default function VevoSettingsScreen({ navigation }: ScreenProps) {
       <View>
         <ListRow
           icon={<WalletIcon />}
-          title={profile ? `${profile.name.firstName} ${profile.name.lastName}` : t('vevo digital wallet')}
-          text={profile ? withCountryCode(profile.mobileNumberInfo.mobileNumber) : ' '}
+          title={owner || t('vevo digital wallet')}
+          text={withCountryCode(profile?.mobileNumberInfo?.mobileNumber ?? '') || ' '}
         />
         <ListRow
           icon={<RepeatIcon />}
