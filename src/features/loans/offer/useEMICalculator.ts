@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { CUSTOMER, useKept } from '@/core/navigation/answers'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { bankDay } from '@/core/utils/dates'
 import { calculateLoan, largestLoan, limitsOf, promotionIn, acceptedTermOf } from './calculateLoan'
 import type { AcceptedLoan, LoanChoice, Offer, Promotion } from './types'
 
@@ -27,8 +28,9 @@ export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const [tenor, setTenor] = useKept(CUSTOMER, 'tenor', acceptedTerm ?? maxTenor)
   const [wantedDate, setStartDate] = useKept(CUSTOMER, 'startDate', '')
   // The possible dates change from day to day, so the chosen one may have expired.
-  const { firstSelectedDueDate: first = '', latestDueDate: last = first } = offer
-  const startDate = wantedDate >= first && wantedDate <= last ? wantedDate : first
+  const first = bankDay(offer.firstSelectedDueDate)
+  const last = bankDay(offer.latestDueDate) || first
+  const startDate = wantedDate >= first && wantedDate <= last ? wantedDate : undefined
   const { submitPromoCode } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding)
   const promoted = promotionIn(offer)
   const offered = promoted && { ...promoted, promoCode: offer.promoCode ?? submitPromoCode.response?.promoCode }

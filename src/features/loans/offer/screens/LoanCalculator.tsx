@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Icon, ListRow, Section } from '@/core/components'
+import { Icon, ListRow, LogoLoader, Section } from '@/core/components'
 import { CalendarIcon, ClockIcon, CloseIcon, GiftIcon, SwapIcon, TasksIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLazyRead, unreported } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
-import { getFormattedDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate } from '@/core/utils/dates'
 import { ContainerWithCustomHeader } from '../../shared/ContainerWithCustomHeader'
 import { useCapture, useIsNewcomer } from '../../shared/journey'
 import { DEFAULT_RESUME_DAYS, EMIRATI_ALLOWED_AGE, EXPAT_ALLOWED_AGE } from '../../shared/loansConstants'
@@ -87,7 +87,7 @@ export default function LoanCalculator({
     : 'configureLoanOffer.debtConsolidationBanner.addDebts'
   const chooseDate = () =>
     navigation.navigate(ROUTE_LOANS_EMI_CALENDAR, {
-      date: loan.startDate,
+      date: bankDay(loan.startDate),
       calendarList: calendarListOf(offer),
       onSelect: setStartDate,
     })
@@ -187,10 +187,10 @@ export default function LoanCalculator({
         <ListRow
           icon={<ClockIcon />}
           title={lt('actions.saveForLater')}
-          disabled={saving.waiting}
           onPress={() => saving.send(promotion ? promotion.promoCode : '')}
         />
       </Section>
+      {saving.waiting && <LogoLoader />}
       {isPromoOpen && (
         <PromoDialog onDismiss={() => setIsPromoOpen(false)} applyPromo={promoting.send} waiting={promoting.waiting} />
       )}

@@ -192,7 +192,7 @@ export default function LoanDetailView({
           }
         />
       </Section>
-      {!isShort && <InfoMessageRow infoMessage={disclaimerText} />}
+      <InfoMessageRow infoMessage={disclaimerText} />
       <InfoMessageRow infoMessage={lt('loanDetail.warning')} />
     </ReviewPage>
   )
