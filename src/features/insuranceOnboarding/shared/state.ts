@@ -119,7 +119,8 @@ export const customerPortfolio = defineRead<void, PortfolioPolicy[]>(
 const codeList = (name: string, list: string) =>
   defineRead<void, Code[]>(name, () => get(`${Endpoints.MOTOR_INSURANCE_MASTER}?list=${list}`), {
     lasts: true,
-    response: (body: { oicGenericCodeList?: Code[] }) => body.oicGenericCodeList,
+    response: (body: { oicGenericCodeList?: Code[] }) =>
+      body.oicGenericCodeList?.filter(({ description }) => description),
   })
 
 export const yearsOfExp = codeList('MOTOR_MASTER_DRIVING_EXP', 'OIC_DRIVING_EXP')

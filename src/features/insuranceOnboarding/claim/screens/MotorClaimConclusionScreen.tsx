@@ -29,7 +29,7 @@ import { INSURANCE_NAME } from '../../shared/constants'
 import { formatMobileNum } from '../../shared/formats'
 import { causeOfExp } from '../../shared/state'
 import { termOf } from '../../shared/terms'
-import { HOLDER_TYPE } from '../options'
+import { FAULT_KEY, HOLDER_TYPE } from '../options'
 import { motorClaimConclusion, type MotorClaimProgress, motorClaimSave } from '../state'
 import { useClaimStep } from '../useClaimStep'
 
@@ -100,6 +100,7 @@ function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
           label: w('registration.cause'),
           value: termOf(causes?.find(({ id }) => id === claim.causeOfLoss)?.description),
         },
+        { label: w('registration.country'), value: termOf(claim.countryOfAccident) },
         { label: w('registration.emirate'), value: termOf(claim.emirateOfAccident) },
         {
           label: w('driverGarageDetails.driver'),
@@ -113,7 +114,13 @@ function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
     {
       title: w('reportView.heading'),
       step: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
-      rows: [{ label: w('reportView.number'), value: claim.policeReportNumber }],
+      rows: [
+        { label: w('reportView.number'), value: claim.policeReportNumber },
+        {
+          label: w('reportView.fault'),
+          value: claim.fault && w(claim.fault === FAULT_KEY.MY_FAULT ? 'reportView.myFault' : 'reportView.noFault'),
+        },
+      ],
     },
     {
       title: w('inConclusion.ownerDetail'),
