@@ -10,7 +10,7 @@ import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
 import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { orvan } from '@/features/products/holdings/state'
-import { convertPoints, fillMarks, roundOffValue } from './points'
+import { convertPoints, fillMarks, leastOf, roundOffValue } from './points'
 import type { ConversionRate } from './types'
 
 const ROUNDING_DELAY = 100
@@ -51,7 +51,7 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, keeps = CUSTOME
   const most = roundOffValue(Math.min(rate.maximumValue ?? Infinity, Number(balance ?? Infinity)), rate.roundTo)
   const { points, problem, converted } = convertPoints(text, { ...rate, maximumValue: most })
   const limits = {
-    minValue: formatNumber(Math.round(rate.minimumValue)),
+    minValue: formatNumber(leastOf(rate)),
     maxValue: formatNumber(most),
     roundTo: formatNumber(rate.roundTo),
     points: formatNumber(points),

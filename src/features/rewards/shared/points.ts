@@ -3,8 +3,9 @@ import type { ConversionRate } from './types'
 /** Rounds down to a multiple of the step. */
 export const roundOffValue = (value: number, step: number) => (step > 0 ? Math.floor(value / step) * step : value)
 
-/** The minimum number of points that can be spent, rounded up to a full step. */
-export const leastOf = ({ minimumValue, roundTo }: ConversionRate) => -roundOffValue(-minimumValue, roundTo)
+/** The minimum number of points that can be spent: at least one step, and rounded up to a full one. */
+export const leastOf = ({ minimumValue, roundTo }: ConversionRate) =>
+  Math.max(1, roundTo, -roundOffValue(-minimumValue, roundTo))
 
 /** The value of points. Money has two decimals; miles and points have none. */
 export function worthOf(points: number, { exchangeRate, bonusPercent = 0, currency }: ConversionRate) {
@@ -16,7 +17,7 @@ export function worthOf(points: number, { exchangeRate, bonusPercent = 0, curren
 export function convertPoints(text: string, rate: ConversionRate) {
   const points = roundOffValue(Number(text) || 0, rate.roundTo)
   const { maximumValue = Infinity } = rate
-  const problem = points > maximumValue ? 'max' : points < Math.max(1, rate.minimumValue) ? 'min' : undefined
+  const problem = points > maximumValue ? 'max' : points < leastOf(rate) ? 'min' : undefined
   return { points, problem, converted: problem ? undefined : worthOf(points, rate) } as const
 }
 

@@ -31,7 +31,7 @@ test('points below the current minimum are not sent, and the review says so', as
   const { happens, sent } = renderScreen(PayToCardReview, { params: { conversionDetails, rate: terms } })
   await happens(fetchOrvanaToCashRate.success(terms))
   fireEvent.press(screen.getByText('Agree and pay'))
-  await happens(fetchOrvanaToCashRate.success({ ...terms, minimumValue: 6000 }))
+  await happens(fetchOrvanaToCashRate.success({ ...terms, minimumValue: 5950 }))
   expect(screen.getByText('Enter at least 6,000 points.')).toBeTruthy()
   expect(sent.some(postOrvanaToCashRedeem.request.match)).toBe(false)
 })

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { usePrice } from '@/core/journey/usePrice'
 import type { Read } from '@/core/state/defineRequest'
 import { formatNumber } from '@/core/utils/amounts'
-import { convertPoints, fillMarks, worthOf } from './points'
+import { convertPoints, fillMarks, leastOf, worthOf } from './points'
 import type { ConversionRate } from './types'
 
 /** For a review: the current value of the points, and the reason if they can't be converted any more. */
@@ -20,7 +20,7 @@ export function useWorth<Payload>(
   const price = usePrice(read, payload, worthIn, { known, chargesCurrentPrice: true })
   const rate = price.response ?? known
   const { converted, problem } = worthIn(rate)
-  const limits = { minValue: formatNumber(rate.minimumValue), maxValue: formatNumber(rate.maximumValue ?? 0) }
+  const limits = { minValue: formatNumber(leastOf(rate)), maxValue: formatNumber(rate.maximumValue ?? 0) }
   return {
     converted,
     problem: problem && fillMarks(t(`productRewards.entry.${problem}ValueErrorMessage`), limits),
