@@ -14,6 +14,9 @@ export default function PostLoginPassportUploadScreen() {
   )
   const [birthPlace, setBirthPlace] = useState<string>()
   const birth = useCountryOfBirth(birthPlace)
+  // Bank staff handle names of only one word.
+  const needsStaff = ({ first_name, middle_name, last_name }: OcrProperties) =>
+    getWordCount(first_name, middle_name, last_name) === 1
   const confirmUnread = (read: OcrProperties = {}) => confirm(getPassportConfirmData(read, appRefId, '', true))
   return (
     <DocumentCaptureVerifyPanel
@@ -23,12 +26,15 @@ export default function PostLoginPassportUploadScreen() {
       confirming={panel.confirming || birth.loading}
       onSuccessfulOcr={(read) => {
         panel.onSuccessfulOcr()
-        // Bank staff handle names of only one word.
-        if (getWordCount(read.first_name, read.middle_name, read.last_name) === 1) confirmUnread(read)
+        if (needsStaff(read)) confirmUnread(read)
         else setBirthPlace(read.birth_place)
       }}
       onUnread={confirmUnread}
-      onConfirm={(read) => birth.settle((country) => confirm(getPassportConfirmData(read, appRefId, country)))}
+      onConfirm={(read) =>
+        needsStaff(read)
+          ? confirmUnread(read)
+          : birth.settle((country) => confirm(getPassportConfirmData(read, appRefId, country)))
+      }
     />
   )
 }
