@@ -3,7 +3,7 @@ import { renderScreen } from '../../../scripts/jest/renderScreen'
 import TrackComplaintsScreen from './complaints/screens/TrackComplaintsScreen'
 import { trackComplaint } from './complaints/state'
 import EStatementListScreen from './estatements/screens/EStatementListScreen'
-import { EStatementType, fetchEStatment } from './estatements/state'
+import { EStatementType, fetchEStatment, requestDownloadEStatement } from './estatements/state'
 import ServiceDetailsScreen from './serviceRequests/screens/ServiceDetailsScreen'
 import { submitServiceRequest } from './serviceRequests/state'
 
@@ -27,9 +27,17 @@ test('complaints with hardly any data keep their rows', async () => {
   expect(screen.getAllByText('Complaint or request')).toHaveLength(2)
 })
 
+const twoStatements = { creditCard: [{ generatedOn: '2026-12-05' }, { generatedOn: '2026-11-05' }] }
+
 test('a screen reader distinguishes the statements to download', async () => {
-  const type = EStatementType.CREDITCARD
-  const { happens } = renderScreen(EStatementListScreen, { params: { type } })
-  await happens(fetchEStatment.success({ [type]: [{ generatedOn: '2026-12-05' }, { generatedOn: '2026-11-05' }] }))
+  const { happens } = renderScreen(EStatementListScreen, { params: { type: EStatementType.CREDITCARD } })
+  await happens(fetchEStatment.success(twoStatements))
   expect(screen.getByLabelText('Download, 05/11/2026')).toBeTruthy()
+})
+
+test('a second statement can be downloaded while the first one loads', async () => {
+  const { happens, sent } = renderScreen(EStatementListScreen, { params: { type: EStatementType.CREDITCARD } })
+  await happens(fetchEStatment.success(twoStatements))
+  for (const button of screen.getAllByText('Download')) await act(async () => void fireEvent.press(button))
+  expect(sent.filter(requestDownloadEStatement.request.match)).toHaveLength(2)
 })

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Button, Card, ListPage } from '@/core/components'
 import { DownloadIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
+import { InputLock } from '@/core/navigation/inputLock'
 import type { ROUTE_ESTATEMENT_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useLazyRead } from '@/core/state/useOrder'
@@ -11,7 +12,9 @@ import { maskNumber } from '@/core/utils/masks'
 import { useHandOver } from '@/features/profile/docVault/useHandOver'
 import { fetchEStatment, requestDownloadEStatement, type Statement } from '../state'
 
-function StatementCard({ statement }: { statement: Statement }) {
+type Props = { statement: Statement }
+
+function StatementDetails({ statement }: Props) {
   const { t } = useTranslation()
   const { save } = useHandOver()
   const { generatedOn, sentOn, accountNumber, creditCardNo, email } = statement
@@ -42,6 +45,13 @@ function StatementCard({ statement }: { statement: Statement }) {
     </Card.Base>
   )
 }
+
+/** While its statement is being downloaded, only this card is locked. */
+const StatementCard = (props: Props) => (
+  <InputLock>
+    <StatementDetails {...props} />
+  </InputLock>
+)
 
 export default function EStatementListScreen({ route }: ScreenProps<typeof ROUTE_ESTATEMENT_LIST>) {
   const { type } = route.params
