@@ -112,7 +112,8 @@ export function eligibilityCheckOf(application: Application, accountDetails: Acc
     },
     accountDetails,
     ...(residentSince && { residentSince }),
-    ...(nameAsPerPassport && { nameAsPerPassport }),
+    // The form may still contain a name from an earlier reading, which isn't asked for any more.
+    ...(application.enameCheckRequired && { nameAsPerPassport }),
   }
 }
 

@@ -8,7 +8,7 @@ function emailDomainCheck(address: string, word: string) {
   return more === undefined && Boolean(domain?.includes(word))
 }
 
-export const isEmailDomainBelongToVelmora = (address: string) => emailDomainCheck(address, 'velmora')
+const isEmailDomainBelongToVelmora = (address: string) => emailDomainCheck(address, 'velmora')
 export const isValidHrEmailId = (address: string) => isValidEmail(address) && !isEmailDomainBelongToVelmora(address)
 
 const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`)

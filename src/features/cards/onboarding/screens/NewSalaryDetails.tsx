@@ -38,7 +38,11 @@ function SalaryForm({ navigation, route }: Props) {
   const text = useSegmentTexts('productCreditCard.cardOnboarding.newSalary')
   const accounts = useRead(getOBVelmoraAccounts, undefined, {
     // The customer may have chosen this bank before its accounts were loaded.
-    onSuccess: ([first]) => isOwnBank && !accountNumber && first && account.set('accountNumber', first.accountNo),
+    onSuccess: (own) =>
+      isOwnBank &&
+      own[0] &&
+      !own.some(({ accountNo }) => accountNo === accountNumber) &&
+      account.set('accountNumber', own[0].accountNo),
   })
   const velmoraAccounts = accounts.response ?? []
   // In the digital brand's app, the customer can choose their account there with one press.

@@ -11,7 +11,8 @@ import { ozaAccount } from '@/core/state/commonState'
 import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { formatIban } from '@/core/utils/masks'
-import { hrMail, isEmailDomainBelongToVelmora, isValidHrEmailId } from '../hrMail'
+import { isValidEmail } from '@/core/utils/validators'
+import { hrMail, isValidHrEmailId } from '../hrMail'
 import { clearGenerateSalaryIbanLetter, salaryIbanLetter } from '../state'
 
 export default function EmailMyHrScreen({ navigation }: ScreenProps) {
@@ -21,8 +22,7 @@ export default function EmailMyHrScreen({ navigation }: ScreenProps) {
   const holding = useRead(ozaAccount)
   const account = holding.response
   const problemOf = (typed: string) =>
-    !isValidHrEmailId(typed.trim()) &&
-    text(isEmailDomainBelongToVelmora(typed) ? 'pleaseProviderHrEmail' : 'emailError')
+    !isValidHrEmailId(typed.trim()) && text(isValidEmail(typed.trim()) ? 'pleaseProviderHrEmail' : 'emailError')
   const form = useForm({ email: '', name: '' }, { email: problemOf }, { keeps: CUSTOMER })
   // Validated during input: the button is disabled until the address is valid, so the field must show why.
   const emailError = Boolean(form.values.email) && problemOf(form.values.email)
