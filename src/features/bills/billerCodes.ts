@@ -1,4 +1,6 @@
+import { maskNumber } from '@/core/utils/masks'
 import { type Biller, billers } from './billers'
+import type { BillBeneficiary } from './types'
 
 /** The services with special rules in the app. */
 export const BillType = {
@@ -9,6 +11,12 @@ export const BillType = {
 /** Cards of this bank and of others. They count as billers, but have their own payment journey. */
 export const CardBiller = { CCP: 'CCP', PMTO: 'PMTO' } as const
 export const isCardBiller = (code?: string) => code === CardBiller.CCP || code === CardBiller.PMTO
+
+type Shown = Pick<BillBeneficiary, 'serviceTypeCode' | 'maskedCardNumber' | 'accountNumber'>
+
+/** The number of a biller's account, or that of a card, which is always masked. */
+export const shownNumber = ({ serviceTypeCode, maskedCardNumber, accountNumber }: Shown) =>
+  isCardBiller(serviceTypeCode) ? maskNumber(maskedCardNumber ?? accountNumber) : accountNumber
 
 /** The groups of billers, in display order. */
 export const GroupTypes = {

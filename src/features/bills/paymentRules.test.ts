@@ -1,7 +1,7 @@
 import { translate as t } from '@/core/i18n/texts'
 import { amountProblem } from '@/core/journey/amountRules'
 import type { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
-import { feeOf } from './billerCodes'
+import { feeOf, shownNumber } from './billerCodes'
 import { getBillerData, getOutstandingForPostpaidMsg, payableServices } from './billerLookups'
 import {
   amountRulesOf,
@@ -77,6 +77,13 @@ test.each([
   [wholeBill, null, undefined],
 ])('limit %#', (rules, limits, exceeded) =>
   expect(exceededLimit(amountRulesOf(rules, { dueAmount: 250 }, limits), limits)).toBe(exceeded),
+)
+
+test.each([
+  ['DEWA', '2060570744', '2060570744'],
+  ['PMTO', '4000123412345678', '**** 5678'],
+])('the number of a saved %s account %s is shown as %s', (serviceTypeCode, accountNumber, shown) =>
+  expect(shownNumber({ serviceTypeCode, accountNumber })).toBe(shown),
 )
 
 test('the fee begins at 50 dirhams, with one biller only', () =>

@@ -6,6 +6,7 @@ import type { PageHeaderProps } from '@/core/components/layouts/Page'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import { useSession } from '@/core/session/useSession'
 import { ListDescription } from '@/features/beneficiaries/shared/status'
+import { shownNumber } from '../billerCodes'
 import { billerName } from '../billerKits'
 import { type BillFilter, getFilteredList, getFilters } from '../billerLookups'
 import { useBillBeneficiaries } from '../hooks'
@@ -50,7 +51,7 @@ type RowProps = { beneficiary: BillBeneficiary; right?: ReactNode; onSelect: () 
 /** Nickname and biller, and below them the number, or why the beneficiary can't be paid yet. */
 export function BeneficiaryRow({ beneficiary, ...row }: RowProps) {
   const { t } = useTranslation()
-  const { nickname, serviceTypeCode, serviceType, maskedCardNumber, accountNumber } = beneficiary
+  const { nickname, serviceTypeCode, serviceType } = beneficiary
   const line = (text: string) => (
     <Text variant="paragraph5" heighted grey>
       {text}
@@ -65,7 +66,7 @@ export function BeneficiaryRow({ beneficiary, ...row }: RowProps) {
       middle={
         <>
           {line(billerName(t, serviceTypeCode, serviceType))}
-          {isPayable(beneficiary) ? line(maskedCardNumber ?? accountNumber) : <ListDescription item={beneficiary} />}
+          {isPayable(beneficiary) ? line(shownNumber(beneficiary)) : <ListDescription item={beneficiary} />}
         </>
       }
       {...row}

@@ -6,7 +6,7 @@ import { Bone } from '@/core/components/loaders/Skeleton'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSlab } from '@/core/journey/AccountSlab'
 import { daysUntil, getFormattedDate } from '@/core/utils/dates'
-import { BILL_CURRENCY, feeOf, minMaxType } from '../billerCodes'
+import { BILL_CURRENCY, feeOf, minMaxType, shownNumber } from '../billerCodes'
 import { billerName } from '../billerKits'
 import { billers } from '../billers'
 import { getIconInfo } from '../imageMap'
@@ -17,7 +17,7 @@ import type { BillerAccount, DetectedBill } from '../types'
 export function BeneficiaryIdentityRow({ account, children }: { account: BillerAccount; children?: ReactNode }) {
   const { t } = useTranslation()
   const { slab } = useSlab()
-  const { serviceTypeCode, nickname, accountNumber } = account
+  const { serviceTypeCode, nickname } = account
   const biller = billerName(t, serviceTypeCode)
   return (
     <View style={[slab, styles.card]}>
@@ -25,7 +25,7 @@ export function BeneficiaryIdentityRow({ account, children }: { account: BillerA
         {getIconInfo(serviceTypeCode)}
         <View style={styles.words}>
           <Text variant="subtitle3">{nickname || biller}</Text>
-          {[nickname && biller, accountNumber].filter(Boolean).map((line) => (
+          {[nickname && biller, shownNumber(account)].filter(Boolean).map((line) => (
             <Text key={line} variant="paragraph5" grey>
               {line}
             </Text>
