@@ -12,7 +12,7 @@ import { Endpoints } from './endpoints'
 import { type ApiError, ERROR_TYPES } from './errors'
 import type { NetworkRequest } from './makeNetworkCall'
 import { followSession, isLoggedIn, setCasaToken, setEfrToken, setLoansToken, setToken } from './tokens'
-import { withTexts } from './withTexts'
+import { withFieldTypes } from './withFieldTypes'
 import { withoutNulls } from './withoutNulls'
 
 /** Settings that differ between the back ends. */
@@ -177,7 +177,7 @@ function httpClient(settings: ClientSettings) {
     client = axios.create({
       baseURL: settings.baseURL,
       timeout: settings.timeout,
-      transformResponse: [axios.defaults.transformResponse ?? [], (body: unknown) => withTexts(body)].flat(),
+      transformResponse: [axios.defaults.transformResponse ?? [], (body: unknown) => withFieldTypes(body)].flat(),
     })
     const around = interceptorsOf(settings)
     client.interceptors.request.use(around.setRequestInterceptor, around.setRequestInterceptorError)

@@ -24,6 +24,7 @@ test.each([
   ['05-12-2026', DateFormat.DO_MM_YYYY, '5th Dec 2026'],
   [new Date('2026-12-05T08:30Z'), DateFormat.DD_MM_YYYY_HH_MM_A, '05/12/2026 12:30 PM'],
   ['2026-12-05T20:30:00Z', DateFormat.DD_MM_YYYY_HH_MM_A, '06/12/2026 12:30 AM'],
+  ['1796459400000', DateFormat.YYYY_MM_DD_HH_MM, '2026-12-05 12:30'],
   ['05/12/2026 02:30 PM', DateFormat.YYYY_MM_DD_HH_MM, '2026-12-05 14:30'],
   ['05-Dec-2026', DateFormat.DD_MM_YYYY, '05/12/2026'],
   ['5 December 2026', DateFormat.DD_MM_YYYY, '05/12/2026'],
@@ -31,6 +32,7 @@ test.each([
   ['soon', DateFormat.DD_MM_YYYY, ''],
   ['', DateFormat.DD_MM_YYYY, ''],
   [undefined, DateFormat.DD_MM_YYYY, ''],
+  [false as never, DateFormat.DD_MM_YYYY, ''],
 ])('%s as %s is formatted as %s', (date, format, text) => {
   expect(getFormattedDate(date, format)).toBe(text)
 })

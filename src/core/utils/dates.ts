@@ -64,8 +64,11 @@ const timeAndZone = /^(\d\d?):(\d\d)(?::(\d\d(?:\.\d+)?))? ?([ap]m)?(z|[+-]\d\d:
  */
 export function readDate(date: DateInput): BankTime {
   if (date instanceof Date || typeof date === 'number') return atBank(Number(date))
-  if (typeof date !== 'string') return date ?? atBank(Number.NaN)
+  // The bank may send an empty record or `false` for a missing date.
+  if (typeof date !== 'string') return date?.isValid ? date : atBank(Number.NaN)
   const text = date.trim().toLowerCase()
+  // An instant in milliseconds that the back end sent as a text.
+  if (/^\d{13}$/.test(text)) return atBank(Number(text))
   // A date without separators, or only a month.
   if (/^\d{4}-?\d\d(\d\d)?$/.test(text)) return written(text)
   const [, first = '', named = '', last = '', rest = '0:00'] = dayAndTime.exec(text) ?? []
@@ -123,7 +126,9 @@ export const inDays = (count: number, from: DateInput = bankToday()) => bankDay(
 export const daysUntil = (date: DateInput, today: DateInput = bankToday()) =>
   readDate(date).startOf('day').diff(readDate(today), 'day')
 
-export const ageOf = (birthday: DateInput) => readDate(bankToday()).diff(readDate(birthday), 'year')
+/** `NaN` for a missing birthday, like the days until a missing date. */
+export const ageOf = (birthday: DateInput) =>
+  readDate(birthday).isValid() ? readDate(bankToday()).diff(readDate(birthday), 'year') : Number.NaN
 
 /** Formats a time such as "14:30" as "2:30 PM". */
 export function formatTimeToAmPm(time: string): string {

@@ -53,8 +53,9 @@ export const getInterestRate = defineRead<RateQuestion, string>(
     types: { request: 'GET_INTEREST_RATE' },
     throttle: 600,
     response: ({ status, data }: { status?: string; data?: unknown }) => {
-      if (status !== 'success' || typeof data !== 'number') throw new Error('No rate was quoted.')
-      return data.toFixed(2)
+      const rate = Number.parseFloat(String(data))
+      if (status !== 'success' || Number.isNaN(rate)) throw new Error('No rate was quoted.')
+      return rate.toFixed(2)
     },
   },
 )

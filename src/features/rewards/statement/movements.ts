@@ -1,5 +1,5 @@
 import type { KeyIn } from '@/core/i18n/textKeys'
-import type { Amount } from '@/core/utils/amounts'
+import { type Amount, sumAmounts } from '@/core/utils/amounts'
 import { getSectionData } from '@/core/utils/sections'
 import { prefixZero } from '@/core/utils/texts'
 import type { Statement } from '../shared/types'
@@ -91,7 +91,7 @@ export const movementKinds: Record<OrvanaPointBreakUp, Kind> = {
 /** The effect of all movements of a kind on the balance. Negative if they reduce it. */
 export function totalOf(kind: OrvanaPointBreakUp, statement: Statement) {
   const { read, isDebit } = movementKinds[kind]
-  return (read(statement) ?? []).reduce((sum, { points }) => sum + (isDebit ? -1 : 1) * (Number(points) || 0), 0)
+  return sumAmounts((read(statement) ?? []).map(({ points }) => (isDebit ? -points : points)))
 }
 
 /** The movements of a kind, grouped by day. The latest day comes first, and movements without a date come last. */

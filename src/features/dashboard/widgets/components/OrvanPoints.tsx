@@ -56,7 +56,7 @@ function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
         </Text>
         {orvanPoints !== undefined && (
           <Text variant="subtitle1Bold" color={ink}>
-            {t('dashboard.rewards.orvanSubTitle', { count: Number(orvanPoints), points: formatNumber(orvanPoints) })}
+            {t('dashboard.rewards.orvanSubTitle', { count: orvanPoints, points: formatNumber(orvanPoints) })}
           </Text>
         )}
       </ColorTile>

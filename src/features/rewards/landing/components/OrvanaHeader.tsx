@@ -18,7 +18,7 @@ export function usePoints(known?: PointsSummary) {
   const read = useRead(orvan)
   const summary = read.loading && !read.response ? known : read.response?.snapshot?.orv
   const isKnown = summary?.orvanPoints !== undefined
-  const points: PointsSummary = isKnown ? { ...summary, orvanPoints: Number(summary.orvanPoints) } : {}
+  const points: PointsSummary = isKnown ? summary : {}
   return { ...read, response: isKnown || read.response ? points : null }
 }
 

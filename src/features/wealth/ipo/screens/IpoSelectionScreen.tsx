@@ -40,8 +40,9 @@ const documents = [
 
 /** Leaves out the employees' tranche, whose lower minimum would mislead other customers. */
 function publicMinimum(tranches: Tranche[]) {
-  const open = tranches.filter(({ category }) => category !== TRANCHE_CATEGORY.TRANCHE_3)
-  return Math.min(...(open.length ? open : tranches).map(({ minAmount }) => minAmount))
+  const open = tranches.filter(({ category }) => Number(category) !== TRANCHE_CATEGORY.TRANCHE_3)
+  // A missing minimum is sorted last.
+  return (open.length ? open : tranches).map(({ minAmount }) => minAmount).sort((one, other) => one - other)[0]
 }
 
 const clearJourney = (dispatch: Dispatch) => void dispatch(clearAllIpoDataRequest())

@@ -19,7 +19,7 @@ export default function IpoTrancheScreen({ navigation }: ScreenProps) {
     { keeps: CUSTOMER },
   )
   const { category } = form.values
-  const isForEmployees = category === TRANCHE_CATEGORY.TRANCHE_3
+  const isForEmployees = Number(category) === TRANCHE_CATEGORY.TRANCHE_3
   const declaration = useForm(
     { isEmployee: false },
     { isEmployee: isForEmployees ? rules.required() : [] },
