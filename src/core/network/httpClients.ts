@@ -143,7 +143,8 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     const request: Request = response.config
     // Before nulls are removed: an error field counts even if it is null.
     const isFailure = isErrorBody(fieldsOf(response))
-    if (!request.keepsNulls) response.data = withoutNulls(response.data)
+    // An empty body is an empty text. `null` becomes one, too, because undefined can't be destructured.
+    if (!request.keepsNulls) response.data = withoutNulls(response.data) ?? ''
     // An error response carries the session's next token, too.
     if (!request.hasEnded?.()) capture(response)
     noteBankTime(response.headers.date)

@@ -23,8 +23,8 @@ type Options<Payload, Response> = {
   /** The response is the whole body instead of its `data`. */
   whole?: boolean
   /**
-   * A body without data fails the request. An empty list or record is data for a read, and for an order with its own
-   * `response`. A read that only checks something sets `false`: then any body succeeds, and one without data returns `{}`.
+   * A body without data fails the request, or marks the order as lost. An empty list or record is data. With `false`, a
+   * read without data returns `{}` instead of null, e.g. if it only checks something.
    */
   needsData?: boolean
   /** Error codes that the journey handles. They count as a refusal even with HTTP status 5xx. */

@@ -18,6 +18,9 @@ const INNER_NO = /^(error|fail)/i
 const matches = (status: unknown, words: RegExp) => typeof status === 'string' && words.test(status)
 const isEmpty = (body: unknown) => !body || (typeof body === 'object' && !Object.keys(body).length)
 
+/** Whether the status of a response is a refusal. */
+export const saysNo = (status: unknown) => matches(status, NO)
+
 const refreshesMoney = ({ refreshes }: Operation) => refreshes?.some(({ showsMoney }) => showsMoney) ?? false
 
 export const movesMoney = (operation: Operation) => operation.movesMoney ?? refreshesMoney(operation)
@@ -41,7 +44,7 @@ function refusalOf(body: unknown, operation: Operation): ApiFailure | undefined 
     const isInconclusive = !errorCode && !hasError && !status && data !== false && isEmpty(data)
     return isInconclusive ? { ...refusal, isLost: true } : refusal
   }
-  if (errorCode || hasError || details.error || matches(status, NO) || matches(details.status, INNER_NO)) return refusal
+  if (errorCode || hasError || details.error || saysNo(status) || matches(details.status, INNER_NO)) return refusal
   const lacksYes = needsStatus && !matches(status, YES)
   if (lacksYes && status && !isPayment) return refusal
   const isOpen = lacksYes || (needsBody && isEmpty(body))
@@ -113,8 +116,9 @@ export async function performRequest(
     if (refusal) return { ok: false, error: endOf(refusal, operation, isSent) }
     isCarriedOut = isOrder
 
-    const response = read ? await read(body as never, payload) : whole ? body : body?.data
-    if (needsData && (isOrder && !read ? isEmpty(response) : !response)) throw new Error('Invalid data')
+    // An empty body arrives as an empty text.
+    const response = read ? await read(body as never, payload) : whole ? body || undefined : body?.data
+    if (needsData && !response) throw new Error('Invalid data')
     return { ok: true, response: response ?? (isOrder || needsData === false ? {} : null) }
   } catch (thrown) {
     const failure = getErrorDetails(thrown, { handleInlineError })

@@ -11,6 +11,7 @@ jest.mock('@/core/network/makeNetworkCall')
 const network = jest.mocked(makeNetworkCall)
 
 const card = defineRead<string>('CARD', (id) => get(`/cards/${id}`), { needsData: true })
+const branches = defineRead('BRANCHES', () => get('/branches'), { whole: true })
 const balance = defineRead('BALANCE', () => get('/balance'), { showsMoney: true })
 const sources = defineRead<string>('SOURCES', (type) => get(`/sources/${type}`), { showsMoney: true })
 const points = defineRead('POINTS', () => get('/points'), { showsMoney: true })
@@ -21,6 +22,7 @@ const save = defineOrder<{ id: number; name: string }>('SAVE', (record) => post(
 })
 const closure = defineOrder('CLOSURE', () => post('/close'), { needsStatus: true })
 const postponement = defineOrder('POSTPONEMENT', () => post('/postpone'), { needsBody: true, codes: ['MI-1'] })
+const transfer = defineOrder('TRANSFER', () => post('/transfer'), { needsData: true })
 const signUp = defineOrder('SIGN_UP', () => post('/sign-up'), {
   succeeded: ({ data }: { data?: { signup?: string } }) => data?.signup === 'done',
 })
@@ -198,6 +200,8 @@ test.each([
   ['a body', postponement, { data: {} }, 'done'],
   ['a body', postponement, {}, 'open'],
   ['a body', postponement, '', 'open'],
+  ['data', transfer, { data: {} }, 'done'],
+  ['data', transfer, { status: 'success' }, 'open'],
   ['its own sign of success', signUp, { data: { signup: 'done' } }, 'done'],
   ['its own sign of success', signUp, { data: { signup: 'taken' } }, 'refused'],
   ['its own sign of success', signUp, { data: {} }, 'open'],
@@ -289,6 +293,12 @@ test('a read fails without the data that it needs, and stays off the banner when
     { errorCode: 'CS-1', errorType: 'API_ERROR' },
     { errorCode: 'CS-1', reportedType: 'API_ERROR' },
   ])
+})
+
+test('an empty body is no data, even if the response is the whole body', async () => {
+  const outcome = sendRequest(startStore(reducer).store.dispatch, branches, undefined)
+  calls[0]?.answer('')
+  expect(await outcome).toEqual({ ok: true, response: null })
 })
 
 test('an error in a reducer or a workflow doesn’t affect a pending order', async () => {

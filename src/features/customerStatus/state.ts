@@ -55,7 +55,7 @@ type Questionnaire = { accountNumber: string; questionAnswerDtos: ClarificationQ
 export const questionnaire = defineOrder<Questionnaire, unknown>(
   'QUESTIONAIRE_SUBMIT',
   (answers) => post(Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, answers),
-  { needsData: true, response: ({ data }: { data?: unknown }) => data, refreshes: [accountActivation] },
+  { needsData: true, refreshes: [accountActivation] },
 )
 
 export const accActivationOpsReducer = combineReducers({

@@ -3,7 +3,7 @@ import { fillPath, get } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { CardDetails } from '@/features/products/shared/types'
-import { type CardBody, cardReads, changesCard, confirmedByData, postForCard } from '../shared/card'
+import { type CardBody, cardReads, changesCard, postForCard } from '../shared/card'
 
 /** A country or a merchant category. */
 export type Blockable = { code: string; name: string; blocked?: boolean }
@@ -36,7 +36,7 @@ export const saveCountry = defineOrder<CardBody & { blocked: string[] }>(
     Endpoints.CARD_CONTROL_SAVE_COUNTRIES_ENDPOINT,
     Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_COUNTRIES_ENDPOINT,
   ),
-  { ...confirmedByData, refreshes: [fetchCountryControl] },
+  { needsData: true, refreshes: [fetchCountryControl] },
 )
 
 export const fetchMCC = defineRead<CardBody, Blockable[]>(
@@ -47,7 +47,7 @@ export const fetchMCC = defineRead<CardBody, Blockable[]>(
 export const saveMCC = defineOrder<CardBody & { blocked: string[] }>(
   'CARD_CONTROL_MCC_BLOCK_SAVE',
   postForCard(Endpoints.CARD_CONTROL_SAVE_MCC_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_MCC_ENDPOINT),
-  { ...confirmedByData, refreshes: [fetchMCC] },
+  { needsData: true, refreshes: [fetchMCC] },
 )
 
 export const fetchLimitControl = defineRead<CardBody, LimitControls>(
@@ -64,7 +64,7 @@ export const saveLimitControl = defineOrder<CardBody, LimitControls>(
     Endpoints.CARD_CONTROL_SAVE_LIMIT_CONTROL_ENDPOINT,
     Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_LIMIT_CONTROL_ENDPOINT,
   ),
-  { ...confirmedByData, refreshes: [fetchLimitControl] },
+  { needsData: true, refreshes: [fetchLimitControl] },
 )
 
 /** A card's details, stored separately from those on the card's page. */
@@ -80,7 +80,7 @@ export const saveSupLimitControl = defineOrder<CardBody, LimitControls>(
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
     Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
   ),
-  { ...changesCard, ...confirmedByData, refreshes: [fetchSupLimit, ...cardReads] },
+  { ...changesCard, needsData: true, refreshes: [fetchSupLimit, ...cardReads] },
 )
 
 export const cardTemporaryLock = combineReducers({ temporaryLockInit: temporaryLockInit.reducer })

@@ -3,7 +3,7 @@ import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { Amount } from '@/core/utils/amounts'
-import { type AnyCard, changesCard, confirmedByData } from '../shared/card'
+import { type AnyCard, changesCard } from '../shared/card'
 
 export type LimitRange = { currentLimit: number; minimumLimit?: number }
 export type DecreaseLimitParams = { card: AnyCard; currentLimit: number; newLimit: number }
@@ -27,7 +27,7 @@ export const decreaseCardLimitChange = defineOrder<{ cardNumber?: string; newLim
   (change) => post(Endpoints.CARD_LIMIT_MANAGEMENT_DECREASE_LIMIT_CHANGE_ENDPOINT, change),
   {
     ...changesCard,
-    ...confirmedByData,
+    needsData: true,
     refreshes: [decreaseCardLimitEnquiry, ...changesCard.refreshes],
   },
 )

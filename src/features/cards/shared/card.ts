@@ -46,7 +46,5 @@ export const isActivePrimary = (card: AnyCard) => card.cardType === 'P' && card.
 export const cardReads = [cards, cardDetails]
 /** For an order that changes a card, but not the amount owed on it. */
 export const changesCard = { movesMoney: false, refreshes: cardReads }
-/** For a change that any data confirms, also an empty list or record. */
-export const confirmedByData = { needsData: true, response: ({ data }: { data?: object }) => data }
 
 export { aed }
