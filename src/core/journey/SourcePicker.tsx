@@ -35,8 +35,8 @@ type ListProps<Item> = {
 }
 
 /** Whether a source has too little. Only the bank knows if its balance is unknown or in another currency. */
-export const isShort = (source: Source, needs: ListProps<Source>['needs']) =>
-  needs?.currency === source.currency && Number(availableOf(source)) < Number(needs?.amount)
+export const isShort = (source: Source | null | undefined, needs: ListProps<Source>['needs']) =>
+  Number(availableOf(source, needs?.currency)) < Number(needs?.amount)
 
 type LinesProps<Item> = Pick<ListProps<Item>, 'describe'> & AccountLinesProps & { source: Item }
 
@@ -125,7 +125,7 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
   const [isOpen, setIsOpen] = useState(false)
   const { value, describe, onChange } = list
   const label = list.label ?? t('lable.payingFrom')
-  const error = given || (value && isShort(value, list.needs) ? t('global.insufficientFunds') : undefined)
+  const error = given || (isShort(value, list.needs) ? t('global.insufficientFunds') : undefined)
   const sources = list.sources ?? []
   const canChange = !value || sources.some((source) => sourceId(source) !== sourceId(value))
 

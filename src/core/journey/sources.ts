@@ -36,9 +36,14 @@ export const newestOf = <Item extends Source>(chosen: Item, sources: readonly So
   ...sources?.find((source) => sourceId(source) === sourceId(chosen)),
 })
 
-/** Its balance or credit limit, in its own currency. */
-export const availableOf = (source: Source | undefined) =>
-  source && isCardSource(source) ? source.availableCreditLimit : source?.availableBalance
+/**
+ * Its balance or credit limit, in its own currency. Nothing if `currency` is another one: only the bank knows whether
+ * that is enough.
+ */
+export function availableOf(source: Source | null | undefined, currency = source?.currency) {
+  if (!source || (source.currency ?? currency) !== currency) return undefined
+  return isCardSource(source) ? source.availableCreditLimit : source.availableBalance
+}
 
 /** The name and number of a source, as shown in pickers, reviews and results. */
 export function describeSource(source: Source) {

@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next'
 import type { FieldBoxRef } from '@/core/components/forms/FieldBox'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ReviewPage } from '@/core/journey/ReviewPage'
-import { SourcePicker } from '@/core/journey/SourcePicker'
-import { availableOf } from '@/core/journey/sources'
+import { isShort, SourcePicker } from '@/core/journey/SourcePicker'
 import { useDebtCheck } from '@/core/journey/useDebtCheck'
 import type { PaymentSource } from '@/core/state/paymentSource'
 import { aed } from '@/core/utils/amounts'
@@ -28,11 +27,12 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
   const field = useRef<FieldBoxRef>(null)
   const source = picker.value
   const total = totalOf(payment)
-  const isShort = Boolean(source) && Number(availableOf(source ?? undefined)) < total
+  const needs = { amount: total, currency: BILL_CURRENCY }
+  const lacksMoney = isShort(source, needs)
   // The source is above the rows, so that it is visible on a small phone without scrolling.
   const { rows, ...summary } = summaryOf(t, payment)
   const { account, amount, dueAmount } = payment
-  const rules = useBillerPaymentRules(account.serviceTypeCode).response
+  const rules = useBillerPaymentRules(account.serviceTypeCode)
   const debt = useDebtCheck({
     read: billDetection,
     question: billOf(account),
@@ -47,7 +47,7 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
     total,
   })
   const submit = (pay: () => unknown) => () => {
-    if (source && !isShort) return pay()
+    if (source && !lacksMoney) return pay()
     setIsTried(true)
     field.current?.reveal()
   }
@@ -67,10 +67,10 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
       <SourcePicker
         {...picker}
         ref={field}
-        needs={{ amount: total, currency: BILL_CURRENCY }}
+        needs={needs}
         empty={t('myBillPayments.noPaymentSourceMessage')}
         error={
-          isShort
+          lacksMoney
             ? t('myBillPayments.notEnough')
             : isTried && !source
               ? t('myBillPayments.chooseAPaymentMethod')

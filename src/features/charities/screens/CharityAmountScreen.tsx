@@ -31,7 +31,7 @@ export default function CharityAmountScreen({ route }: ScreenProps<typeof ROUTE_
   const suggested = fromAccount ? { accountNumber: fromAccount } : suggestedAccount
   const [account, setAccount] = useSource(accounts, { suggested, whyNot: unlessActive })
 
-  const funds = { currency, available: account?.currency === currency ? availableOf(account) : undefined }
+  const funds = { currency, available: availableOf(account, currency) }
   const { isLoading, debitOf, debitText } = useDebit(account, currency)
   const form = useForm(
     { amount: offered ? offered.toFixed(2) : '', account: '' },

@@ -1,7 +1,7 @@
 import { availableOf, unlessActive } from '@/core/journey/sources'
 import { usePrice } from '@/core/journey/usePrice'
 import { useRead } from '@/core/state/useRead'
-import { usePaymentSource } from '../shared/components/PaymentStep'
+import { canPay, usePaymentSource } from '../shared/components/PaymentStep'
 import { insuranceEligibility, type LifeKey, type Premiums } from '../shared/state'
 import { buildTermProducts, type Covers, getPremiumValues } from './application'
 import { termLifePremium } from './state'
@@ -32,11 +32,9 @@ export function usePremiumValues(covers: Covers, isSound = true) {
   return { pricing, premiums: premiumsIn(pricing.response) }
 }
 
-/** The highest balance of a single account or card. */
-export function useGetLargestBalance() {
+/** Whether a single account or card has enough for a premium. */
+export function useCanAfford() {
   const { state, sources } = usePaymentSource()
-  const balances = (sources ?? [])
-    .filter((source) => !unlessActive(source))
-    .map((source) => Number(availableOf(source)) || 0)
-  return { state, largestBalance: Math.max(0, ...balances) }
+  const funded = sources?.filter((source) => !unlessActive(source) && Number(availableOf(source)) > 0)
+  return { state, canAfford: (premium: number) => Boolean(funded?.some((source) => canPay(source, premium))) }
 }

@@ -30,7 +30,7 @@ export function amountRulesOf({ serviceTypeCode: type, source }: AccountSelectio
     currency,
     decimals,
     min: isOwnSilver ? XAG_LIMIT : startsAtOne ? 1 : undefined,
-    available: currency === source?.currency ? availableOf(source) : undefined,
+    available: availableOf(source, currency),
   }
 }
 

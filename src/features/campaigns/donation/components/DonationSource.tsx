@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next'
 import { PageFooter } from '@/core/components'
-import { SourcePicker } from '@/core/journey/SourcePicker'
-import { availableOf, sourceId, unlessActive } from '@/core/journey/sources'
+import { isShort, SourcePicker } from '@/core/journey/SourcePicker'
+import { sourceId, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_RAMADAN_DONATION_SUCCESS } from '@/core/navigation/routeNames'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { charityAccounts } from '@/features/charities/state'
 import { limitError } from '../amounts'
 import { submitRamadanDonation } from '../state'
@@ -25,12 +25,11 @@ export function DonationSource({ amount }: { amount: string }) {
   })
   const { send, waiting } = useOrder(submitRamadanDonation, {
     errorSection: 'donation',
-    onSuccess: (_, given) => {
-      const debitAmount = Number.isInteger(given.amount) ? String(given.amount) : customToFixed(given.amount)
-      finishJourney(ROUTE_RAMADAN_DONATION_SUCCESS, { debitAmount })
-    },
+    onSuccess: (_, given) =>
+      finishJourney(ROUTE_RAMADAN_DONATION_SUCCESS, { debitAmount: formattedNumber(given.amount) }),
   })
   const isValid = !limitError(t, amount)
+  const needs = { amount, currency }
   return (
     <>
       <SourcePicker
@@ -39,14 +38,14 @@ export function DonationSource({ amount }: { amount: string }) {
         value={source}
         onChange={setSource}
         whyNot={unlessActive}
-        needs={{ amount: Number(amount), currency }}
+        needs={needs}
       />
       <PageFooter
         action={{
           label: t('codes.oza.ramadanDonation.selectAmount.button', {
             amount: isValid ? getCurrencyFormattedString(amount, currency) : '',
           }).trim(),
-          disabled: !isValid || !source || Number(availableOf(source)) < Number(amount),
+          disabled: !isValid || !source || isShort(source, needs),
           loading: waiting,
           onPress: () => source && send({ amount: Number(amount), fromAccount: sourceId(source) }),
         }}

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { ListRow, PageFooter, RadioField, Sheet } from '@/core/components'
 import { BankIcon, CashIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
-import { SourcePicker } from '@/core/journey/SourcePicker'
-import { sourceId } from '@/core/journey/sources'
+import { isShort, SourcePicker } from '@/core/journey/SourcePicker'
+import { availableOf, sourceId } from '@/core/journey/sources'
 import { useKept } from '@/core/navigation/answers'
 import { ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -35,7 +35,8 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   const text = useSegmentTexts('productCreditCard.creditCards.payments')
   const navigation = useNavigation()
   const { source, picker } = usePayFrom({ ccPayments: true, preselected: fromAccount })
-  const balance = Number(picker.sources.find((one) => sourceId(one) === fromAccount)?.availableBalance)
+  const emptied = picker.sources.find((one) => sourceId(one) === fromAccount)
+  const balance = Number(availableOf(emptied, 'AED'))
   const offered = balance > 0 ? [{ label: text('wholeBalance'), amount: balance }, ...dues] : dues
   const card = cardIdOf(payee)
   // Stores the label, because suggestions may be added or removed while the page is open.
@@ -43,7 +44,8 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   const chosen = wanted === undefined ? offered[0] : offered.find(({ label }) => label === wanted)
   const [typed, setTyped] = useKept(card, 'typed', 0)
   const payableAmount = chosen?.amount ?? typed
-  const isShort = Number(source?.availableBalance) < payableAmount
+  const needs = { amount: payableAmount, currency: 'AED' }
+  const lacksMoney = isShort(source, needs)
   const allowed = max > 0 ? text('overLimit', { amount: aed(max) }) : text('limitReached')
   const overLimit = max <= 0 || payableAmount > max ? allowed : undefined
   const review = () =>
@@ -77,22 +79,18 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
             choose(OTHER)
             setTyped(amount)
           }}
-          error={overLimit ?? isShort}
+          error={overLimit ?? lacksMoney}
         />
       )}
-      <SourcePicker
-        {...picker}
-        needs={{ amount: payableAmount, currency: 'AED' }}
-        error={isShort ? text('insufficientFundsBannerText') : undefined}
-      />
-      {(isShort || picker.sources.length === 0) && !picker.state.loading && !picker.state.error && (
+      <SourcePicker {...picker} needs={needs} error={lacksMoney ? text('insufficientFundsBannerText') : undefined} />
+      {(lacksMoney || picker.sources.length === 0) && !picker.state.loading && !picker.state.error && (
         <AlternativePaymentModal />
       )}
       <PageFooter
         action={{
           label: t('common.continue'),
           onPress: review,
-          disabled: !source || !payableAmount || isShort || Boolean(overLimit),
+          disabled: !source || !payableAmount || lacksMoney || Boolean(overLimit),
         }}
       />
     </>

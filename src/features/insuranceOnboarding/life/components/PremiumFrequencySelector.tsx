@@ -12,7 +12,7 @@ export type Frequency = typeof MONTHLY | typeof YAERLY
 type Props = {
   monthlyPrice: number
   yearlyPrice: number
-  largestBalance: number
+  canAfford: (premium: number) => boolean
   /** The loading state of the accounts and cards. */
   sources: RequestState & { retry: () => void }
   value: Frequency
@@ -23,7 +23,7 @@ type Props = {
 export function PremiumFrequencySelector({
   monthlyPrice,
   yearlyPrice,
-  largestBalance,
+  canAfford,
   sources,
   value,
   handlePaymentMod,
@@ -33,9 +33,9 @@ export function PremiumFrequencySelector({
   const option = (frequency: Frequency, text: 'monthly' | 'yearly', price: number) => ({
     value: frequency,
     label: w(text, { amount: inDirhams(price) }),
-    disabled: largestBalance < price,
+    disabled: !canAfford(price),
   })
-  const shortfall = largestBalance < monthlyPrice ? 'insufficient_balance' : 'insufficient_yearly'
+  const shortfall = canAfford(monthlyPrice) ? 'insufficient_yearly' : 'insufficient_balance'
   return (
     <>
       <RadioField
@@ -44,7 +44,7 @@ export function PremiumFrequencySelector({
         onChange={handlePaymentMod}
         options={[option(MONTHLY, 'monthly', monthlyPrice), option(YAERLY, 'yearly', yearlyPrice)]}
       />
-      {!sources.loading && largestBalance < yearlyPrice && (
+      {!sources.loading && !canAfford(yearlyPrice) && (
         <InfoMessageRow infoMessage={w(sources.error ? 'no_cards_accounts' : shortfall)} />
       )}
       {!!sources.error && !sources.loading && (

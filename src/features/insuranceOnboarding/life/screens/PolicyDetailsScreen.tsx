@@ -10,7 +10,7 @@ import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
 import type { LifeKey, LifeProduct } from '../../shared/state'
 import { keysOf, lifeProducts } from '../application'
 import { type Frequency, MONTHLY, PremiumFrequencySelector } from '../components/PremiumFrequencySelector'
-import { useGetLargestBalance, usePolicyTermData, usePremiumValues } from '../premiums'
+import { useCanAfford, usePolicyTermData, usePremiumValues } from '../premiums'
 import { useLifeFrame } from '../useLifeFrame'
 
 export default function PolicyDetailsScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY>) {
@@ -52,7 +52,7 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
     isWithin(covers.term, { minVal, maxVal }) &&
     keysOf(covers).every((key) => isWithin(covers[lifeProducts[key].cover], lifeProducts[key].range))
   const { pricing, premiums } = usePremiumValues(covers, isSound)
-  const { state: sources, largestBalance } = useGetLargestBalance()
+  const { state: sources, canAfford } = useCanAfford()
   const premium = isMonthly ? premiums?.monthlyPremium : premiums?.yearlyPremium
 
   const next = () => {
@@ -75,12 +75,7 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
   }
 
   return (
-    <Step
-      frame={frame}
-      heading={w('heading')}
-      onNext={next}
-      disabled={premium === undefined || largestBalance < premium}
-    >
+    <Step frame={frame} heading={w('heading')} onNext={next} disabled={premium === undefined || !canAfford(premium)}>
       {slider(productKey)}
       <CoverAmountSlider
         label={w('term')}
@@ -100,7 +95,7 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
               <PremiumFrequencySelector
                 monthlyPrice={premiums.monthlyPremium}
                 yearlyPrice={premiums.yearlyPremium}
-                largestBalance={largestBalance}
+                canAfford={canAfford}
                 sources={sources}
                 value={frequency}
                 handlePaymentMod={setFrequency}

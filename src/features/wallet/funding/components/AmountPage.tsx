@@ -58,7 +58,7 @@ export function AmountPage({ kind }: { kind: Kind }) {
   })
 
   const held = balance.response?.balance
-  const available = isTopUp ? availableOf(account) : held
+  const available = isTopUp ? availableOf(account, CURRENCY) : held
   const range = { currency: CURRENCY, min: limits?.minAmount, max: limits?.maxAmount, available }
   const fitsIn = (amount: string) =>
     isTopUp &&
