@@ -70,15 +70,17 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(orders)
 })
 
-test('a source with a reason can’t be chosen; one with too low a balance can', () => {
+test('a source with a reason can’t be chosen; one with too low a balance or without its plastic card can', () => {
   const onChange = jest.fn()
+  const digital = { cardNo: '1027', status: 'DIGITALLY_ACTIVE' }
   const needs = { amount: '50.01', currency: 'AED' }
   renderScreen(() => (
-    <SourceList sources={[dormant, current]} whyNot={unlessActive} needs={needs} onChange={onChange} />
+    <SourceList sources={[dormant, current, digital]} whyNot={unlessActive} needs={needs} onChange={onChange} />
   ))
   fireEvent.press(screen.getByText('This account is dormant'))
   fireEvent.press(screen.getByText('Insufficient funds'))
-  expect(onChange.mock.calls).toEqual([[current]])
+  fireEvent.press(screen.getByText('**** 1027'))
+  expect(onChange.mock.calls).toEqual([[current], [digital]])
 })
 
 test('a day without slots is disabled', () => {

@@ -62,8 +62,9 @@ export function describeSource(source: Source) {
 /** Returns the message why a source can't be chosen, or nothing if it can. */
 export type WhyNot<Item> = (source: Item) => string | false | undefined
 
-/** A source without a status counts as active. */
+/** A source without a status counts as active. A digitally active card can pay before it arrives. */
 export const unlessActive: WhyNot<Source> = ({ status }) =>
   !!status &&
   status !== ProductStatus.ACTIVE &&
+  status !== ProductStatus.DIGITALLY_ACTIVE &&
   translate(status === ProductStatus.DORMANT ? 'journey.source.dormant' : 'journey.source.inactive')
