@@ -141,7 +141,7 @@ export const ActionKeys = {
   SERVICES_REFERRAL_VIEW: 'Services_Referral_View',
   SERVICE_REQUEST_CREATE: 'Service_Request_Create',
   SMILES: 'SMILES',
-  TITLE_DEED_VIEW: 'TitleDeed_View',
+  TITLE_DEED_VIEW: 'Title_Deed_View',
   VELMORATAVINOR_APPLY: 'VelmoraTavinor_Apply',
   VELMORATAVINOR_VIEW: 'VelmoraTavinor_View',
   VELMORA_CARDPAYMENTS_CCP_VIEW: 'Velmora_CardPayments_CCP_View',

@@ -13,6 +13,7 @@ const { CARDS_VIEW, LOANS_VIEW } = ActionKeys
 test.each([
   [[CARDS_VIEW], [LOANS_VIEW], false],
   [[CARDS_VIEW, LOANS_VIEW], [LOANS_VIEW], true],
+  [[CARDS_VIEW], ['CARDS_VIEW'], true],
   [[], [LOANS_VIEW], false],
   [undefined, [], true],
   [[CARDS_VIEW], undefined, true],

@@ -8,9 +8,15 @@ export type Restrictable = {
   isAllowedKey?: string | readonly string[]
 }
 
+/** Ignores capitals, because the bank hasn't said how it spells most of its keys. */
+function holds(list: readonly string[], key: string) {
+  const wanted = key.toLowerCase()
+  return list.some((one) => one.toLowerCase() === wanted)
+}
+
 /** Whether a feature is withheld. Also true if either list is missing. */
 export const isRestricted = (keys: Keys, restrictedActions: Keys) =>
-  !keys || !restrictedActions || keys.some((key) => restrictedActions.includes(key))
+  !keys || !restrictedActions || keys.some((key) => holds(restrictedActions, key))
 
 /** The items that the session does not withhold. */
 export const filterPermissions = <Item extends object>(
@@ -18,7 +24,7 @@ export const filterPermissions = <Item extends object>(
   items: readonly Item[] = [],
 ): Item[] => items.filter((item) => !isRestricted((item as Restrictable).restrictKeys ?? [], restrictedActions))
 
-export const isAllowed = (allowedKeys: Keys, itemKey: string) => allowedKeys?.includes(itemKey) ?? false
+export const isAllowed = (allowedKeys: Keys, itemKey: string) => holds(allowedKeys ?? [], itemKey)
 
 /** The items that a product allows, and those without an `isAllowedKey`. */
 export const filterAllowed = <Item extends object>(

@@ -6,6 +6,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { NAVIGATOR_CARD_ONBOARDING_STACK } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { isRestricted } from '@/core/session/entitlements'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
@@ -25,7 +26,7 @@ export const isCashBackCreditOfferAvailable = (offers: readonly { offerCategory?
 
 export const isEntryPointAndActivationRestricted = (restrictedActions: readonly string[] = []) =>
   [ActionKeys.OZA_CREDIT_CARD_CASHBACK_ENTRY, ActionKeys.OZA_CARD_ACTIVATION].every((key) =>
-    restrictedActions.includes(key),
+    isRestricted([key], restrictedActions),
   )
 
 /**
