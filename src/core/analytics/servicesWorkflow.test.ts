@@ -149,6 +149,7 @@ test('an iPhone registers its first token only', async () => {
 
 test.each([
   ['13', 'true', '', 'opens'],
+  ['13', 'TRUE', '', 'opens'],
   ['13', 'false', '', 'nothing'],
   ['12', 'true', '', 'nothing'],
   ['12', 'true', 'APP_UPDATE_SCREEN', 'goes back'],

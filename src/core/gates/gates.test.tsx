@@ -84,7 +84,7 @@ test('only maintenance with severity WARNING replaces the app', () => {
   const open = () => screen.queryByText(/taps/) !== null
   act(() => void store.dispatch(maintenanceCheckResponse({ severity: 'INFO', message: 'Tonight.' })))
   expect(open()).toBe(true)
-  act(() => void store.dispatch(maintenanceCheckResponse({ severity: 'WARNING', message: 'Until 6 am.' })))
+  act(() => void store.dispatch(maintenanceCheckResponse({ severity: 'Warning', message: 'Until 6 am.' })))
   expect(open()).toBe(false)
   expect(screen.getByText('Until 6 am.')).toBeTruthy()
   expect(pressBack()).toBe(false)

@@ -51,7 +51,7 @@ export function useMaintenance() {
   const status: MaintenanceStatus = isRecord(data) ? data : {}
   return {
     maintenanceLoading: loading,
-    maintenanceType: status.severity ?? '',
+    maintenanceType: String(status.severity ?? '').toUpperCase(),
     message: status.message ?? '',
   }
 }

@@ -10,6 +10,9 @@ export const remoteValues: Record<string, string> = {}
 
 const remoteConfig = vendorSdk<RemoteConfigSdk>('remoteConfig', { fetchValues: async () => remoteValues })
 
+/** The service accepts all of these for a switch that is on. */
+const ON = /^(1|true|t|yes|y|on)$/i
+
 type ForcedUpdate = {
   force_update_current_version: number
   force_update_required: boolean
@@ -21,7 +24,7 @@ export async function fetchForcedUpdate(): Promise<ForcedUpdate> {
   const values = (await remoteConfig.fetchValues()) ?? {}
   return {
     force_update_current_version: Number(values.force_update_current_version),
-    force_update_required: values.force_update_required === 'true',
+    force_update_required: ON.test(values.force_update_required ?? ''),
     force_update_store_url: values.force_update_store_url ?? '',
   }
 }
