@@ -85,9 +85,8 @@ test('an application that expires after a sign-out opens the redirect screen', (
   expect(navWithReset).toHaveBeenCalledWith({}, ROUTE_REDIRECT_HANDLER)
 })
 
-test('a sign-in after a sign-out that is answered with HTTP 401 shows a message', () => {
-  jest.mocked(isScreenWaitingForOrder).mockReturnValueOnce(true)
-  pass({ type: 'SIGN_IN_FAILURE', payload: { errorType: 'UNAUTHORIZED' } }, true)
+test('HTTP 401 after a sign-out shows a message if the customer is waiting for the response', () => {
+  pass({ type: 'SIGN_IN_FAILURE', payload: { errorType: 'UNAUTHORIZED' }, isAwaited: true }, true)
   expect(navWithReset).not.toHaveBeenCalled()
   expect(navigate).toHaveBeenCalledWith(ROUTE_CMN_MESSAGE, expect.anything())
 })

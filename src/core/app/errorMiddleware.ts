@@ -44,7 +44,7 @@ export const errorMiddleware: Middleware =
   ({ getState }) =>
   (next) =>
   (action) => {
-    const { type, payload, isUntold } = action as { type?: unknown; payload?: unknown; isUntold?: boolean }
+    const { type, payload, isUntold, isAwaited } = action as Partial<Record<string, unknown>>
     // An order that was dispatched without a hook.
     if (isUntold) showFailure(payload as ApiFailure)
     if (typeof type !== 'string' || !/_(FAILURE|ERROR)$/.test(type) || !isRecord(payload)) return next(action)
@@ -81,7 +81,7 @@ export const errorMiddleware: Middleware =
         clearAuth()
         if (isFirst) navWithReset({}, ROUTE_REDIRECT_HANDLER)
         // The sign-in is open already, and the customer is waiting there.
-        else if (isScreenWaitingForOrder()) showMessage({ navigate }, somethingWentWrong())
+        else if (isAwaited) showMessage({ navigate }, somethingWentWrong())
         return result
       }
       default:
