@@ -4,6 +4,7 @@ import {
   getCardCount,
   getCustomerName,
   getDisplayProducts,
+  getListedCards,
   getSummary,
   isAEDActiveAccountPresent,
   isAllowedToFetchVTC,
@@ -47,10 +48,13 @@ test('supplementary cards are counted for the card that they belong to', () => {
     { cardType: 'S', encryptedCardNumber: 'b', encryptedPrimaryCard: 'a' },
     { cardType: 'S', encryptedCardNumber: 'c', encryptedPrimaryCard: 'a' },
     { cardType: 'P', encryptedCardNumber: 'd' },
+    { cardType: 'S', encryptedCardNumber: 'e', encryptedPrimaryCard: 'of another customer' },
   ]
   expect(getCardCount(cards, cards[0]!, ProductType.CreditCard)).toBe(2)
   expect(getCardCount(cards, cards[3]!, ProductType.CreditCard)).toBe(0)
+  expect(getCardCount(cards, cards[4]!, ProductType.CreditCard)).toBe(0)
   expect(getCardCount(cards, cards[0]!, ProductType.Loan)).toBe(0)
+  expect(getListedCards(cards).map(({ encryptedCardNumber }) => encryptedCardNumber)).toEqual(['a', 'd', 'e'])
 })
 
 test.each([

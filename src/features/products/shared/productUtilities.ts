@@ -177,7 +177,7 @@ export function getDisplayProducts<Product extends object>(
   t: Translate,
 ): (Product | { status: string })[] {
   const valueOf = (product: object, field: string) => (product as Record<string, unknown>)[field]
-  if (type === ProductType.CreditCard) return products.filter((card) => valueOf(card, 'cardType') === 'P')
+  if (type === ProductType.CreditCard) return getListedCards(products)
 
   const found = products.filter((product) => valueOf(product, getProductStatusKey(type)) === status)
   if (type !== ProductType.Investment) return found
@@ -208,9 +208,16 @@ export const getFilteredCards = <Card extends Partial<CardProduct>>(
       : cardType === 'S' && encryptedPrimaryCard === card.encryptedCardNumber,
   )
 
+/** The cards in a list. A supplementary card is opened through its primary one, unless that is another customer's. */
+export const getListedCards = <Card extends Partial<CardProduct>>(cards: readonly Card[]) =>
+  cards.filter(
+    ({ cardType, encryptedPrimaryCard }) =>
+      cardType !== 'S' || !cards.some(({ encryptedCardNumber }) => encryptedCardNumber === encryptedPrimaryCard),
+  )
+
 /** How many supplementary cards belong to a card. */
 export const getCardCount = (cards: readonly Partial<CardProduct>[], card: Partial<CardProduct>, type: ProductKind) =>
-  type === ProductType.CreditCard ? getFilteredCards(cards, card).length - 1 : 0
+  type === ProductType.CreditCard ? Math.max(0, getFilteredCards(cards, card).length - 1) : 0
 
 /** The dashboard of an investment. */
 export function getInvestmentRoute({ currency }: { currency?: string }) {
