@@ -18,4 +18,7 @@ test.each([
 test('a list includes products of an unknown kind', () => {
   const [home, other, bare] = [{ loanType: 'HOME_LOAN' }, { loanType: 'BOAT_LOAN' }, {}]
   expect(getUngrouped([home, other, bare], ProductType.Loan, translate)).toEqual([other, bare])
+  const [bonds, sukuk, sold] = [{ currency: 'BONDS' }, { currency: 'SUKUK' }, { currency: 'NOTES', totalAmout: '0.00' }]
+  expect(getUngrouped([bonds, sukuk, sold], ProductType.Investment, translate)).toEqual([sukuk])
+  expect(getProductInfo(ProductType.Investment, sukuk, translate).name).toBe('Sukuk')
 })

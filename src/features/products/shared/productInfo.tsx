@@ -182,7 +182,7 @@ export function investmentProductMapper(product: InvestmentProduct, t: Translate
     ? { amount: isStocks ? product.accountValue : product.availableBalance, currency: kind }
     : { amount: isLocal ? product.totalAmoutInAed : product.totalAmout, currency: isLocal ? 'AED' : 'USD' }
   return {
-    name: name && t(`lable.${name}`),
+    name: name ? t(`lable.${name}`) : bankWord(t, kind),
     identifier: ofAccount ? product[ofAccount] : t('products.holding', { count: Number(product.count ?? 0) }),
     amount: formatCurrency(worth.amount, worth.currency),
     currency: worth.currency,

@@ -169,6 +169,9 @@ export const getEmptyState = (t: Translate, product: string) =>
 
 const NOT_FOUND = 'NOT_FOUND'
 
+const isWorthless = ({ totalAmout: total }: { totalAmout?: unknown }) =>
+  total !== undefined && total !== null && Number(total) === 0
+
 /** The products under one status of a list; for investments an offer where there are none. */
 export function getDisplayProducts<Product extends object>(
   products: readonly Product[],
@@ -182,18 +185,16 @@ export function getDisplayProducts<Product extends object>(
   const found = products.filter((product) => valueOf(product, getProductStatusKey(type)) === status)
   if (type !== ProductType.Investment) return found
   if (!found.length && status !== ProductStatus.SILVER) return [{ ...getEmptyState(t, status), status: NOT_FOUND }]
-  const isWorthless = (total: unknown) => total !== undefined && total !== null && Number(total) === 0
-  return found.filter(
-    (product) => valueOf(product, 'status') === NOT_FOUND || !isWorthless(valueOf(product, 'totalAmout')),
-  )
+  return found.filter((product) => valueOf(product, 'status') === NOT_FOUND || !isWorthless(product))
 }
 
 /** The products that match none of the list's groups. */
 export function getUngrouped<Product extends object>(products: readonly Product[], type: ProductKind, t: Translate) {
-  if (type === ProductType.CreditCard || type === ProductType.Investment) return []
+  if (type === ProductType.CreditCard) return []
   const grouped: unknown[] = getProductStatusCategories(type, t).map(({ status }) => status)
   return products.filter(
-    (product) => !grouped.includes((product as Record<string, unknown>)[getProductStatusKey(type)]),
+    (product) =>
+      !grouped.includes((product as Record<string, unknown>)[getProductStatusKey(type)]) && !isWorthless(product),
   )
 }
 
