@@ -96,7 +96,7 @@ const operations: Operations = {
     return { walletId: openWalletFor(bank, customer).id }
   },
 
-  getWalletBalance: (call) => ({ balance: usable(call).balance.toFixed(2), currency: 'AED' }),
+  getWalletBalance: (call) => ({ balance: usable(call).balance.toFixed(2), currency: '784' }),
   getWalletProfile(call) {
     const wallet = ownWallet(call)
     const [firstName = '', ...more] = wallet.name.split(' ')

@@ -4,6 +4,7 @@ import { ErrorState, Icon, Text } from '@/core/components'
 import { WalletIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { AccountSlab } from '@/core/journey/AccountSlab'
+import { CURRENCY } from '../sdk/vevoEnums'
 import type { BalanceState } from './hooks'
 
 type Props = { heading?: string; balance: BalanceState }
@@ -23,7 +24,7 @@ export function VevoPayingFromRow({ heading, balance: { response, error, retry }
           </Icon>
         }
         balance={response?.balance}
-        currency={response?.currency}
+        currency={CURRENCY}
       />
     </View>
   )

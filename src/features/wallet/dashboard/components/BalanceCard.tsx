@@ -9,6 +9,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { LiveView } from '@/core/components/typography/Announcement'
 import { makeStyles } from '@/core/theme/theme'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { CURRENCY } from '../../sdk/vevoEnums'
 import type { BalanceState } from '../../shared/hooks'
 import { VevoLogo } from '../../shared/pictures'
 
@@ -27,11 +28,11 @@ export function BalanceCard({ balance: { response, error, loading, retry } }: { 
         style={styles.amount}
         words={
           response
-            ? getCurrencyFormattedString(response.balance, response.currency)
+            ? getCurrencyFormattedString(response.balance, CURRENCY)
             : Boolean(error) && t('vevo.dashboard.noBalance')
         }
       >
-        {response && <Balance size="page" amount={response.balance} currency={response.currency} />}
+        {response && <Balance size="page" amount={response.balance} currency={CURRENCY} />}
         {!!error && <Text variant="subtitle2">{t('vevo.dashboard.noBalance')}</Text>}
         {!response && !error && (
           <Skeleton>
