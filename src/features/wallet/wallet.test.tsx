@@ -69,11 +69,13 @@ test('a build without the SDK shows that there is no wallet, and starts nothing'
 })
 
 test.each([
-  [{}, 'Link my wallet'],
-  [{ edwId: 'VW1' }, 'Wallet balance'],
-])('a wallet with the bank’s record %j shows "%s"', async (details, shown) => {
+  [getVevoRegistrationDetails.success({}), 'Link my wallet'],
+  [getVevoRegistrationDetails.success({ edwId: 'VW1' } as object), 'Wallet balance'],
+  [getVevoRegistrationDetails.failure({ errorCode: 'E_WALLET_NOT_FOUND' }), 'Link my wallet'],
+  [getVevoRegistrationDetails.failure({ errorCode: 'SYSTEM_ERROR' }), 'Try again'],
+])('a wallet with the bank’s answer %j shows "%s"', async (answer, shown) => {
   const { happens } = renderScreen(OwnWallet)
-  await happens(getVevoRegistrationDetails.success(details as object))
+  await happens(answer)
   expect(screen.getByText(shown)).toBeTruthy()
 })
 

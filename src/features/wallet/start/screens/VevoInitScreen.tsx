@@ -5,6 +5,7 @@ import { ResultPage } from '@/core/components'
 import { BlockedIcon } from '@/core/components/icons/drawings'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { useOnFocus } from '@/core/navigation/useOnMount'
+import { isReadRefused } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { VevoDashboard } from '../../dashboard/components/VevoDashboard'
@@ -62,5 +63,6 @@ export function OwnWallet() {
   useOnFocus(() => setWasSaved(isSaved))
   if (wasSaved || (response && Object.keys(response).length)) return <VevoDashboard />
   if (loading) return <Starting />
-  return error ? <StartUpError onRetry={retry} /> : <UnfinishedRegistration />
+  // The bank may answer with an error code if it doesn't have the wallet.
+  return error && !isReadRefused(error) ? <StartUpError onRetry={retry} /> : <UnfinishedRegistration />
 }
