@@ -4,15 +4,17 @@ import { reportClick } from '@/core/analytics/reportClick'
 import { NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
+import { COUNTRY } from '@/core/state/appActions'
 import { useAppTheme } from '@/themes/useAppTheme'
 
 /** Shared by all homes: applies the theme of the customer's segment, and opens the profile. */
 export function useHome(navigation: Navigation) {
-  const { userSegments = '', userType = '', countryCode = '' } = useSession().sessionInfo
+  const { userSegments = '', userType = '', countryCode } = useSession().sessionInfo
   const { select } = useAppTheme()
 
   // A layout effect, so that another segment's colours are never visible.
-  const applyTheme = useEffectEvent(() => select({ userSegments, userType, countryCode }))
+  // Without a country, transfers within the UAE would be sent as international ones.
+  const applyTheme = useEffectEvent(() => select({ userSegments, userType, countryCode: countryCode || COUNTRY.AE }))
   useLayoutEffect(() => applyTheme(), [])
 
   const openProfile = () => {
