@@ -31,6 +31,8 @@ export function buildTransferRequest({ source, to, amount, purpose, ...rest }: P
   return getValidObject({
     ...rest,
     ...purpose,
+    // The purpose's record may name another bearer.
+    ...(rest.chargeBearer && { chargeBearer: rest.chargeBearer }),
     fromAccount: source.encryptedCardNumber ?? source.accountNumber ?? '',
     ...(rest.serviceType === TransferType.WITHIN_CIF ? { toAccount: to.accountNumber } : { beneficiaryId: to.id }),
     amount: String(Number(amount)),
@@ -62,7 +64,7 @@ export const statusOf = ({ status }: TransferResult) =>
 
 /**
  * Defines a journey's order for a transfer. If the partner declines a quick remit, the response is a success with the
- * status `REJECTED`. With `needsData`, an empty response is a failure.
+ * status `REJECTED`. With `needsData`, a response without data marks the order as lost.
  */
 export const defineTransfer = (name: string, types?: FamilyTypes, needsData = false) =>
   defineOrder<TransferRequest, TransferResult>(

@@ -120,7 +120,7 @@ export function multiplyFloats(amount: number, rate: number, currency: string | 
 }
 
 /** Whether the debit depends on an exchange rate until the bank books it. Charges are in dirhams. */
-export const movesWithRate = (debited: string | undefined, sent: string, charge: Amount) =>
+export const movesWithRate = (debited: string | undefined, sent: string, charge: Amount | boolean) =>
   debited !== sent || (debited !== 'AED' && Boolean(charge))
 
 /** "EUR 1.00 = AED 3.9999", with the stronger currency first. The bank may send the rate as text, or not know it. */
