@@ -22,6 +22,7 @@ import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
 import type { TransactionsQuery } from './shared/types'
 import {
   accountDetails,
+  depositDetails,
   fetchTransactionsFailed,
   fetchTransactionsSuccessful,
   loanDetails,
@@ -333,6 +334,16 @@ test('an account shows the list’s data while its details load; without the det
   await happens(accountDetails.success({ accountNumber: '10123', currency: 'AED', availableBalance: 45 }))
   expect(balance()).toHaveTextContent('AED45.00')
   expect(requests('FETCH_TRANSACTIONS_REQUEST')).toBe(2)
+})
+
+test('a deposit’s page keeps the balance from the list if the details lack it', async () => {
+  const productDetails = { accountNo: '30123', currency: 'AED', availableBalance: 9000 }
+  const { happens } = renderScreen(ProductInfoView, { params: { productType: ProductType.Deposit, productDetails } })
+  await happens(depositDetails.success({ depositAcctNo: '30123' }))
+  expect(screen.getByTestId('value')).toHaveTextContent('AED9,000.00')
+  await act(async () => refetchers.get(depositDetails.request.type)?.forEach((refetch) => refetch()))
+  await happens(depositDetails.success({ availableBalance: 8000 } as object))
+  expect(screen.getByTestId('value')).toHaveTextContent('AED8,000.00')
 })
 
 test('a loan’s rate comes with its transactions', async () => {

@@ -99,6 +99,7 @@ export type CardProduct = {
   nickname?: string
   currency: string
   currentBalance?: Amount
+  outstandingBalance?: Amount
   availableCreditLimit?: Amount
   totalCreditLimit?: Amount
   minimumPaymentDue?: Amount

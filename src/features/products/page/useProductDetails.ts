@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { useLast } from '@/core/state/useLast'
 import { hasEnded } from '../shared/hasEnded'
+import { listedDetails } from '../shared/listedDetails'
 import type { ProductDetails, SelectedProductDetails } from '../shared/types'
 import { SetSelectedProductDetails } from '../state'
 import { hasFurtherDetails, sourceOf } from './productInformation'
@@ -33,7 +34,12 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted, know
   const last = useLast(isSelected ? selected : null)
   const nickname = (last?.identifier === wanted.identifier ? last?.productDetails?.nickname : undefined) ?? listed
 
-  const complete = (details: ProductDetails) => ({ ...known, ...details, nickname, title, shortName })
+  const complete = (details: ProductDetails) => ({
+    ...listedDetails(productType, { ...known, ...details }),
+    nickname,
+    title,
+    shortName,
+  })
   const select = (details: ProductDetails = {}) =>
     dispatch(SetSelectedProductDetails({ ...identity, productDetails: complete(details), productType }))
   const [isGone, setIsGone] = useState(false)

@@ -1,6 +1,6 @@
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import type { AccountProduct, CardProduct, DepositProduct, LoanProduct } from '../holdings/types'
-import { minimumDueOf } from './productInfo'
+import { minimumDueOf, owedOn } from './productInfo'
 import type { AccountDetails, CardDetails, DepositDetails, LoanDetails, ProductDetails } from './types'
 
 const ofAccount = ({ accountNo, accountNumber = accountNo }: Partial<AccountProduct>): AccountDetails => ({
@@ -8,8 +8,8 @@ const ofAccount = ({ accountNo, accountNumber = accountNo }: Partial<AccountProd
 })
 
 const ofCard = (card: Partial<CardProduct>): CardDetails => ({
-  outstandingBalance: card.currentBalance,
-  utilisedLimit: card.currentBalance,
+  outstandingBalance: owedOn(card),
+  utilisedLimit: owedOn(card),
   totalAvailableLimit: card.availableCreditLimit,
   minimumPaymentDue: minimumDueOf(card),
 })
@@ -34,6 +34,6 @@ const sameFacts: Partial<Record<ProductKind, (listed: object) => ProductDetails>
 
 /** The fields of a listed product, renamed to those of its details. */
 export const listedDetails = (type: ProductKind, listed: object): ProductDetails => ({
-  ...listed,
   ...sameFacts[type]?.(listed),
+  ...listed,
 })

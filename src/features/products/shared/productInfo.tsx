@@ -66,10 +66,12 @@ function accountInfo(account: Partial<AccountProduct>, t: Translate): ProductDis
 }
 
 /** The list of cards may use either field name. */
+export const owedOn = (card: Partial<CardProduct>) => card.outstandingBalance ?? card.currentBalance
 export const minimumDueOf = (card: Partial<CardProduct>) => card.minimumPaymentDue ?? card.minimumDueAmount
 
 function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
-  const { currency, nickname, cardStatus, currentBalance } = card
+  const { currency, nickname, cardStatus } = card
+  const currentBalance = owedOn(card)
   const isResting = isRestingCard(card)
   const { isCredit, amount } = owedOrCredit(currentBalance)
   return {
