@@ -135,6 +135,14 @@ test('an empty account without an activation status is shown immediately', () =>
   expect(screen.getByTestId('Accounts0')).toBeTruthy()
 })
 
+test('after a failed request for its status, the tracker returns with the next response', () => {
+  const given = [selectSession({ restrictedActions: [] }), accounts(account('New', 0)), accountActivation.failure({})]
+  const { store } = renderScreen((page) => <Accounts {...page} themeColor="#333333" />, { given, routes })
+  act(() => void store.dispatch(accounts(account('New', 0))))
+  act(() => void store.dispatch(accountActivation.success({ state: 'EFR_SUBMIT_DOCS' })))
+  expect(screen.getByTestId('ActivationTracker')).toBeTruthy()
+})
+
 test('for a card with supplementary cards, the customer chooses one; any other opens', () => {
   const onShowCardsDialog = jest.fn()
   const { store } = show(Cards, { onShowCardsDialog })

@@ -5,6 +5,8 @@ import { Permission, ProductType } from '@/core/components'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
 import { accountActivationStatusRequest } from '@/features/customerStatus/state'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { useAccLoanDep, useCards } from '@/features/products/holdings/useProductSummary'
@@ -25,10 +27,12 @@ export function Accounts(props: HomeWidgetProps) {
   const { isActionRestricted } = useEntitlement()
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep(true)
   const { cardSummary, loading: areCardsAwaited } = useCards()
-  /** The number of the account that needs no tracker. */
+  const opening = useLast(useAppSelector((state) => state.dashboard.accountActivationStatus.response))
+  /** The account that needs no tracker, with its status at that time. */
   const [settled, setSettled] = useState<string>()
 
   const [first, ...others] = accountProducts
+  const current = `${first?.accountNo} ${opening?.state}`
   const isBeingOpened =
     !isActionRestricted(ActionKeys.ACCOUNT_ACTIVATIONSTATUS_VIEW) && !others.length && Boolean(first && isEmpty(first))
 
@@ -41,10 +45,10 @@ export function Accounts(props: HomeWidgetProps) {
   return (
     <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
       {loading && accountSummary.count === undefined && <Awaited patience={PATIENCE} />}
-      {isBeingOpened && settled !== first?.accountNo ? (
+      {isBeingOpened && settled !== current ? (
         <AccountActivationTracker
           account={accountProducts}
-          showActivationTracker={(isShown) => setSettled(isShown ? undefined : first?.accountNo)}
+          showActivationTracker={(isShown) => setSettled(isShown ? undefined : current)}
         />
       ) : hasOnlyCards && !error ? (
         areCardsAwaited && cardSummary.count === undefined && <Awaited />
