@@ -95,8 +95,7 @@ answers.on(
 
 answers.on('POST', Endpoints.SAVE_COMM_PREFERENCE, [], ({ customer, body }): void => {
   body.assumed('channels')
-  const chosen = body.record('channels')
-  const channels = { email: chosen.flag('email'), sms: chosen.flag('sms'), phoneCall: chosen.flag('phoneCall') }
+  const channels = { ...communicationOf(customer).channels, ...body.record('channels').all }
   Object.assign(communicationOf(customer), { channels, popUp: undefined })
 })
 

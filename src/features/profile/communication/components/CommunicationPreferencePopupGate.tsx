@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { type Channels, commViewTypes, getCommsOnDash, saveCommsOnDash } from '../state'
+import { type Channels, commOptions, commViewTypes, getCommsOnDash, saveCommsOnDash } from '../state'
 import '../texts'
 import { CommunicationPreferenceView } from './CommunicationPreferenceView'
 
@@ -30,7 +30,10 @@ function Popup() {
   })
   if (response?.popUp === undefined) return null
 
-  const channels = chosen ?? response.channels ?? {}
+  const offered = response.popUp === commViewTypes.POP_UP_SMSONLY ? (['sms'] as const) : commOptions
+  // The bank must learn of a channel that the customer leaves off.
+  const allOff = Object.fromEntries(offered.map((code) => [code, false]))
+  const channels: Channels = chosen ?? { ...allOff, ...response.channels }
   return (
     <Sheet
       visible={!isClosed}
@@ -49,11 +52,7 @@ function Popup() {
       secondary={{ label: t('common.notNow'), onPress: () => setIsClosed(true) }}
       action={{ label: t('common.save'), onPress: () => send(channels), loading: waiting }}
     >
-      <CommunicationPreferenceView
-        offered={response.popUp === commViewTypes.POP_UP_SMSONLY ? ['sms'] : undefined}
-        channels={channels}
-        onChange={setChosen}
-      />
+      <CommunicationPreferenceView offered={offered} channels={channels} onChange={setChosen} />
     </Sheet>
   )
 }
