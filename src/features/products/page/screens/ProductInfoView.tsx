@@ -52,6 +52,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
     product,
   )
 
+  const isDormant = known.status === ProductStatus.DORMANT
   const isInActivation = useIsInActivation(known)
   if (isGone) return <EndedProduct title={title} />
 
@@ -61,7 +62,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
     <ProductSummaryByType
       {...page}
       product={known}
-      isInActive={display.inActiveStatus}
+      isInActive={isDormant}
       currentBalance={known.currentBalance}
       isAwaited={loading}
     />
@@ -77,7 +78,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
         isInActive={display.inActiveStatus}
         without={shownHere}
       />
-      {known.status === ProductStatus.DORMANT && !isInActivation && (
+      {isDormant && !isInActivation && (
         <>
           <Spacer size="md" />
           <Button
