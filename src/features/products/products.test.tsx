@@ -365,10 +365,13 @@ test.each([
   const { store, sent } = renderScreen(LoanRepaymentInquiryScreen, { given })
   const request = sent.find(({ type }) => type === 'LOAN_REPAYMENT_REQUEST')
   expect(request?.payload).toMatchObject({ accountNumber: '20123', fromDate: '2024-01-31', toDate })
-  const transactions = [{ transactionDate: '2024-02-29', summedAmount: '3484' }, { transactionDate: '2023-12-31' }]
+  const transactions = ['2024-02-29', '2023-12-31', `${toDate}T18:40:00`].map((transactionDate) => ({
+    transactionDate,
+    summedAmount: '3484',
+  }))
   await act(async () => void store.dispatch(loanRepayment.success({ transactions })))
   expect(screen.getByText('29/02/2024')).toBeTruthy()
-  expect(screen.getByText('AED\u00a03,484.00')).toBeTruthy()
+  expect(screen.getAllByText('AED\u00a03,484.00')).toHaveLength(2)
   expect(screen.queryByText('31/12/2023')).toBeNull()
 })
 

@@ -14,6 +14,7 @@ import type { LoanDetails, LoanRepayment } from '../../shared/types'
 import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
 import { NoTransactionsNotice } from '../../transactions/components/NoTransactionsNotice'
 import { TransactionLoadError } from '../../transactions/components/TransactionLoadError'
+import { earliestDay } from '../../transactions/transactionQuery'
 import { DateRangePicker } from '../components/DateRangePicker'
 import { loanRepaymentEntry } from '../loanProductActions'
 import { getRequestsFilteredByDate } from '../requestFilters'
@@ -21,8 +22,8 @@ import { useLoanRepayment } from '../useLoanRepayment'
 
 /** From the day the loan was paid out until now, or until it was closed. */
 function termOf({ bookDate, loanClosureDate }: LoanDetails): Record<'startDate' | 'endDate', DateInput> {
-  const [closed, now] = [readDate(loanClosureDate), readDate(bankToday()).endOf('day')]
-  return { startDate: bookDate, endDate: closed.isBefore(now) ? closed : now }
+  const [closed, today] = [readDate(loanClosureDate), readDate(bankToday())]
+  return { startDate: bookDate || earliestDay(undefined), endDate: closed.isBefore(today) ? closed : today }
 }
 
 /** What the customer has repaid of a loan. */
@@ -40,7 +41,7 @@ export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
   })
 
   const repayments = response?.transactions ?? []
-  const shown = getRequestsFilteredByDate(repayments, range.startDate, range.endDate)
+  const shown = getRequestsFilteredByDate(repayments, range.startDate, readDate(range.endDate).endOf('day'))
   return (
     <Layout.Base
       appbody={false}
