@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL } from '@/core/navigation/routeNames'
+import { ROUTE_CMN_MESSAGE, ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { skywardsReads } from '../state'
 import SkywardsGiftReciever from './screens/SkywardsGiftReciever'
@@ -9,7 +9,7 @@ const { recent, validateReceiver } = skywardsReads
 
 async function checkMember(skywardsNumber: string) {
   const { happens, sent } = renderScreen(SkywardsGiftReciever, {
-    routes: [ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL],
+    routes: [ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL, ROUTE_CMN_MESSAGE],
   })
   await happens(recent.success([{ firstName: 'Huda', lastName: 'Saleh', skywardsNumber }]))
   fireEvent.press(screen.getByText('Huda Saleh'))
@@ -26,6 +26,7 @@ test.each([
   [validateReceiver.success({ valid: false }), REFUSED],
   [validateReceiver.success({ errorCode: 'SKW-12' }), REFUSED],
   [validateReceiver.failure({ errorCode: 'SKW-12', reportedType: 'API_ERROR' }), REFUSED],
+  [validateReceiver.failure({ errorCode: 'CL-1003', reportedType: 'API_ERROR' }), ROUTE_CMN_MESSAGE],
 ])('a member check answered with %j', async (answer, shown) => {
   const { happens } = await checkMember('318842905')
   await happens(answer)

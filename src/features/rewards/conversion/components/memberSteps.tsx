@@ -9,6 +9,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_NOT_ENOUGH_REWARDS_PAGE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { isReadRefused } from '@/core/state/requestState'
 import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
@@ -56,7 +57,7 @@ export const showNumber = ({ prefix, format }: Programme['field'], number: strin
 /** Formats a number for the input field, because the bank may return it in groups. */
 const takeIn = ({ format }: Programme['field'], number: string) => (format ? textFormats[format].clean(number) : number)
 
-/** Validates a membership at the bank. A "no", or an error without a text of its own, refuses the number. */
+/** Validates a membership at the bank. A "no", or the bank's refusal without a text of its own, refuses the number. */
 const useMemberCheck = (
   check: MemberReads['validate'],
   { onValid, onRefused }: { onValid: (member: Membership) => void; onRefused: () => void },
@@ -64,7 +65,8 @@ const useMemberCheck = (
   useLazyRead(check, {
     onSuccess: ({ valid, errorCode, errorId }, member) =>
       valid === false || errorCode || errorId ? onRefused() : onValid(member),
-    onError: ({ errorCode }, { tell }) => (isRefusalCode(translate, errorCode ?? '') ? tell() : onRefused()),
+    onError: (error, { tell }) =>
+      isReadRefused(error) && !isRefusalCode(translate, error.errorCode ?? '') ? onRefused() : tell(),
   })
 
 type StepProps = { programme: Programme; rejected: string }
