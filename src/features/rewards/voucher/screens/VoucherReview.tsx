@@ -25,7 +25,8 @@ const text = textsIn('productRewards.voucherRedeem')
 export default function VoucherReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REVIEW>) {
   const { voucherData, rate: chosen } = route.params
   const { conversionType } = voucherData
-  const offered = (rates: VoucherRate[]) => rates.find(({ voucherId }) => voucherId === chosen.voucherId)
+  const offered = (rates: VoucherRate[]) =>
+    rates.find(({ voucherId, amount }) => voucherId === chosen.voucherId && amount === chosen.amount)
   const priceIn = (rates: VoucherRate[]) => {
     const { points, amount, currency, inStock } = offered(rates) ?? {}
     return [points, amount, currency, inStock]
