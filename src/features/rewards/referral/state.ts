@@ -30,6 +30,7 @@ export const viewAllReferral = defineRead<void, { data?: ReferralSummary }>(
   () => get(Endpoints.GET_REFERRAL_LIST),
   {
     whole: true,
+    needsData: false,
     types: {
       success: 'REFERRAL_LIST_VIEW_ALL_REQUEST_SUCCESS',
       failure: 'REFERRAL_LIST_VIEW_ALL_REQUEST_FAILURE',
