@@ -89,6 +89,8 @@ test.each([
   ['city=Dubai&2=Al%20Barsha&1=Shop%204&city=Sharjah', ['Shop 4', 'Al Barsha', 'Sharjah']],
   ['', []],
   ['no pairs', []],
+  ['1=Sadaf%20%26%20Co%2C%20%D8%AF%D8%A8%D9%8A', ['Sadaf & Co, دبي']],
+  ['1=100%%20cotton', ['100% cotton']],
 ])('the address "%s"', (text, lines) => expect(refactorCmsAddress(text)).toEqual(lines))
 
 test.each([

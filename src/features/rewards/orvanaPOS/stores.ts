@@ -50,8 +50,15 @@ export function refactorCmsCoordinates(text: string): string[] {
   return Object.values(Object.fromEntries(pairs.filter((pair) => pair.length === 2)))
 }
 
-export const refactorCmsAddress = (text: string) =>
-  refactorCmsCoordinates(text).map((line) => line.replace(new RegExp(RegEx.UTF_SPACES_ONLY, 'g'), ' '))
+/** The lines of an address, which the content system encodes like a URL. */
+export function refactorCmsAddress(text: string) {
+  const lines = refactorCmsCoordinates(text.replace(new RegExp(RegEx.UTF_SPACES_ONLY, 'g'), ' '))
+  try {
+    return lines.map(decodeURIComponent)
+  } catch {
+    return lines
+  }
+}
 
 export function markerOf(store: Store): MapMarker & { store: Store } {
   const [latitude = Number.NaN, longitude = Number.NaN] = refactorCmsCoordinates(store.locationCoordinates).map(Number)
