@@ -55,7 +55,8 @@ export default function M2MAmountScreen({
   const { sendWithCode } = useOrderWithCode(requestTransaction, {
     onSuccess: (order, { amount }) =>
       finishJourney(ROUTE_M2M_REQUEST_GENERATION_SUCCESS, {
-        order,
+        // The bank may return only a reference, which says too little when it is shared.
+        order: { amount: Number(amount), currency, benMobileNo, benName, ...order },
         summary: { amount, currency, from: source && describeSource(source), to },
       }),
     onError: (error, { tell }) => {
