@@ -10,19 +10,13 @@ import { accLoanDep, prefetched, cards, insurance, investment, orvan, ozaPimAcco
 import { type Summaries, useNewestSummary, useSummaryState } from './useSummaryState'
 import type {
   AccountProduct,
-  AccountSummary,
   CardProduct,
   CardsAnswer,
-  CardSummary,
   CertificateProduct,
-  CertificateSummary,
   DepositProduct,
-  DepositSummary,
-  InsuranceSummary,
   InvestmentProduct,
   InvestmentSummary,
   LoanProduct,
-  LoanSummary,
   PointsSummary,
   PolicyProduct,
 } from './types'
@@ -30,6 +24,11 @@ import type {
 /** Constants, so that empty results stay identical between renders. */
 const noSummary = {}
 const noProducts: never[] = []
+
+/** A family's summary, empty before the first response. If the bank sends none, the products are counted. */
+function summaryOf<Summary>(known: unknown, summary?: Summary, products: readonly object[] = []) {
+  return (known ? { count: products.length, ...summary } : noSummary) as Partial<Summary>
+}
 
 /** Whether a page fetches the products when it opens, or only if no other page has loaded them. */
 type Fetch = boolean | 'ifMissing'
@@ -79,11 +78,11 @@ export function useAccLoanDep(fetch: Fetch = false) {
   const { snapshot, products } = known ?? {}
   return {
     ...rest,
-    accountSummary: (snapshot?.acc ?? noSummary) as Partial<AccountSummary>,
+    accountSummary: summaryOf(known, snapshot?.acc, products?.acc),
     accountProducts: (products?.acc ?? noProducts) as AccountProduct[],
-    depositSummary: (snapshot?.dep ?? noSummary) as Partial<DepositSummary>,
+    depositSummary: summaryOf(known, snapshot?.dep, products?.dep),
     depositProducts: (products?.dep ?? noProducts) as DepositProduct[],
-    loanSummary: (snapshot?.lon ?? noSummary) as Partial<LoanSummary>,
+    loanSummary: summaryOf(known, snapshot?.lon, products?.lon),
     loanProducts: (products?.lon ?? noProducts) as LoanProduct[],
     // Undefined before the first response, so that callers can tell unknown from empty.
     investmentSummary: known ? ((snapshot?.inv ?? noSummary) as Partial<InvestmentSummary>) : undefined,
@@ -107,7 +106,7 @@ export function useCards(fetch: Fetch = false) {
   const { known, loading, error, fetchProductInfo } = useSummary(cards, (all) => all.card, fetch, Boolean(fetch))
   return {
     fetchProductInfo,
-    cardSummary: (known?.snapshot?.crd ?? noSummary) as Partial<CardSummary>,
+    cardSummary: summaryOf(known, known?.snapshot?.crd, known?.products?.crd),
     /** Credit cards only. */
     cardProducts: (known?.products?.crd ?? noProducts) as CardProduct[],
     pendingActivationCards: pendingActivationCardsOf(known?.products),
@@ -120,7 +119,7 @@ export function useInsurance(fetch = false) {
   const { known, loading, error, fetchProductInfo } = useSummary(insurance, (all) => all.insurance, fetch)
   return {
     fetchProductInfo,
-    insuranceSummary: (known?.snapshot?.ins ?? noSummary) as Partial<InsuranceSummary>,
+    insuranceSummary: summaryOf(known, known?.snapshot?.ins, known?.products?.ins),
     insuranceProducts: (known?.products?.ins ?? noProducts) as PolicyProduct[],
     loading,
     error,
@@ -132,7 +131,7 @@ export function useVelmoraTavrinor(fetch = false) {
   const { known, loading, error, fetchProductInfo } = useSummary(vm, (all) => all.vm, fetch && 'ifMissing')
   return {
     fetchProductInfo,
-    vtcSummary: (known?.snapshot?.vml ?? noSummary) as Partial<CertificateSummary>,
+    vtcSummary: summaryOf(known, known?.snapshot?.vml, known?.products?.vml),
     vtcProducts: (known?.products?.vml ?? noProducts) as CertificateProduct[],
     loading,
     error,
