@@ -17,7 +17,6 @@ import {
   MIN_TENOR_DEFAULT_BT,
   MIN_TENOR_DEFAULT_ST,
   MIN_TOP_UP,
-  OFFER_PROCESSING_RATE_DEFAULT,
   PROCESSING_FEE_AED_DEFAULT,
   PROCESSING_FEE_DISCOUNT_DEFAULT,
   ST_SEGMENT_VALUE,
@@ -77,16 +76,17 @@ export function limitsOf(offer: Offer) {
   }
 }
 
+/** The terms of the fees. A maximum of 0 means the default. */
+const feeTermsOf = (promotion: Promotion = {}) => ({
+  rate: promotion.actualProcessingFee ?? ACTUAL_PROCESSING_FEE_DEFAULT,
+  processingFeeAed: promotion.processingFeeAed || PROCESSING_FEE_AED_DEFAULT,
+  agencyFeeAed: promotion.agencyFeeAed || AGENCY_FEE_AED_DEFAULT,
+  discount: promotion.processingFeeDiscount ?? PROCESSING_FEE_DISCOUNT_DEFAULT,
+})
+
 function feesOf(amount: number, productType?: LoanProductType, promotion?: Promotion) {
-  const {
-    actualProcessingFee,
-    processingFeeAed = PROCESSING_FEE_AED_DEFAULT,
-    agencyFeeAed = AGENCY_FEE_AED_DEFAULT,
-    processingFeeDiscount = PROCESSING_FEE_DISCOUNT_DEFAULT,
-  } = promotion ?? {}
-  const atRate =
-    amount * (actualProcessingFee === undefined ? OFFER_PROCESSING_RATE_DEFAULT : actualProcessingFee / 100)
-  const processingFee = Math.min(processingFeeAed, Math.max(atRate - processingFeeDiscount, 0)) * TAX_AMOUNT
+  const { rate, processingFeeAed, agencyFeeAed, discount } = feeTermsOf(promotion)
+  const processingFee = Math.min(processingFeeAed, Math.max((amount * rate) / 100 - discount, 0)) * TAX_AMOUNT
   const agencyFee = Math.min(getAgencyFee(productType), agencyFeeAed) * TAX_AMOUNT
   return { agencyFee, totalFee: Math.round(processingFee + agencyFee) }
 }
@@ -96,19 +96,8 @@ const rateOf = ({ interestRate }: Offer, promotion?: Promotion) =>
 
 /** The promotion that is part of the offer's own terms. It may lack a promotion code. */
 export function promotionIn(offer: Offer): Promotion | undefined {
-  const {
-    actualProcessingFee = ACTUAL_PROCESSING_FEE_DEFAULT,
-    processingFeeAed = PROCESSING_FEE_AED_DEFAULT,
-    agencyFeeAed = AGENCY_FEE_AED_DEFAULT,
-    processingFeeDiscount = PROCESSING_FEE_DISCOUNT_DEFAULT,
-  } = offer
-  const isPromoted =
-    rateOf(offer, offer) !== rateOf(offer) ||
-    actualProcessingFee !== ACTUAL_PROCESSING_FEE_DEFAULT ||
-    processingFeeAed !== PROCESSING_FEE_AED_DEFAULT ||
-    agencyFeeAed !== AGENCY_FEE_AED_DEFAULT ||
-    processingFeeDiscount !== PROCESSING_FEE_DISCOUNT_DEFAULT
-  return isPromoted ? offer : undefined
+  const hasOwnFees = JSON.stringify(feeTermsOf(offer)) !== JSON.stringify(feeTermsOf())
+  return hasOwnFees || rateOf(offer, offer) !== rateOf(offer) ? offer : undefined
 }
 
 /** All figures for the customer's choices, including the promotion if there is one. */

@@ -65,6 +65,7 @@ describe('the calculator', () => {
     [{ existingLoanCustomer: true, currentLoanOutstanding: 20_000, journeyType: 'OZA' }, {}, { minEligibility: 2000 }],
     [{ productType: 'ISLAMIC' }, {}, { totalFee: 1575, loanAmount: 98_425 }],
     [{ productType: 'ISLAMIC' }, { promotion: { processingFeeDiscount: 5000, agencyFeeAed: 100 } }, { totalFee: 105 }],
+    [{ productType: 'ISLAMIC' }, { promotion: { processingFeeAed: 0, agencyFeeAed: 0 } }, { totalFee: 1575 }],
     [{}, {}, { minTenor: 11 }],
     // Over 34 months the instalment would be 10,015, which exceeds the capacity.
     [{ segment: 'EMIRATI', interestRate: 12.99 }, { amount: 276_000, tenor: 48 }, { minTenor: 35 }],
@@ -116,7 +117,7 @@ it.each<[Partial<Offer>, boolean]>([
   [{ actualInterestRate: 4.99 }, true],
   [{ processingFeeDiscount: 250 }, true],
   [{ actualProcessingFee: 0 }, true],
-  [{ actualInterestRate: 12, actualProcessingFee: 1, processingFeeAed: 100_000, agencyFeeAed: 500 }, false],
+  [{ actualInterestRate: 12, actualProcessingFee: 1, processingFeeAed: 100_000, agencyFeeAed: 0 }, false],
 ])('finds in an offer with %j a promotion: %s', (terms, isPromoted) =>
   expect(Boolean(promotionIn({ ...offer, ...terms }))).toBe(isPromoted),
 )

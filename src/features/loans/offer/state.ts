@@ -6,13 +6,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { accLoanDep, loanActiveOffer } from '@/features/products/holdings/state'
 import { defineSubmission } from '../application/state'
-import {
-  ACTUAL_PROCESSING_FEE_DEFAULT,
-  AGENCY_FEE_AED_DEFAULT,
-  API_STATUS_SUCCESS,
-  PROCESSING_FEE_AED_DEFAULT,
-  PROCESSING_FEE_DISCOUNT_DEFAULT,
-} from '../shared/loansConstants'
+import { API_STATUS_SUCCESS } from '../shared/loansConstants'
 import { client, dataOf, ELIGIBILITY_TIMEOUT, type LoansBody, overSuccess, withData } from '../shared/requests'
 import type { Debt, Issuance, LoanApplication, Offer, Promotion } from './types'
 
@@ -31,11 +25,11 @@ function withDiscount(offer: Offer): Offer {
   return {
     ...offer,
     actualInterestRate: discount.actualInterestRate,
-    actualProcessingFee: discount.actualProcessingFee ?? ACTUAL_PROCESSING_FEE_DEFAULT,
+    actualProcessingFee: discount.actualProcessingFee,
     discountedInterestRate: discount.discountedInterestRate,
-    processingFeeAed: discount.processingFeeAed || PROCESSING_FEE_AED_DEFAULT,
-    agencyFeeAed: discount.agencyFeeAed || AGENCY_FEE_AED_DEFAULT,
-    processingFeeDiscount: discount.processingFeeDiscount || PROCESSING_FEE_DISCOUNT_DEFAULT,
+    processingFeeAed: discount.processingFeeAed,
+    agencyFeeAed: discount.agencyFeeAed,
+    processingFeeDiscount: discount.processingFeeDiscount,
   }
 }
 
