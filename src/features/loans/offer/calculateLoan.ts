@@ -169,7 +169,7 @@ export function acceptedTermOf(offer: Offer, { amount = 0, installment }: Accept
 
 export type CalendarMonth = { title: string; data: number[] }
 
-/** The possible dates of the first instalment. Days after the 28th are skipped, because not every month has them. */
+/** The proposed date of the first instalment, and later ones up to the 28th, as not every month has the other days. */
 export function calendarListOf({ firstSelectedDueDate, latestDueDate = firstSelectedDueDate }: Offer) {
   const months: CalendarMonth[] = []
   if (!firstSelectedDueDate) return months
@@ -178,7 +178,7 @@ export function calendarListOf({ firstSelectedDueDate, latestDueDate = firstSele
     !day.isAfter(readDate(latestDueDate), 'day');
     day = day.add(1, 'day')
   ) {
-    if (day.date() > 28) continue
+    if (day.date() > 28 && months.length) continue
     const title = day.format('YYYY-MM-01')
     if (months.at(-1)?.title !== title) months.push({ title, data: [] })
     months.at(-1)?.data.push(day.date())

@@ -1,5 +1,5 @@
 import { VELMORA_PROVIDER_NO } from '../shared/loansConstants'
-import { acceptedTermOf, calculateLoan, type LoanFigures, promotionIn } from './calculateLoan'
+import { acceptedTermOf, calculateLoan, calendarListOf, type LoanFigures, promotionIn } from './calculateLoan'
 import { requirementsOf } from './disclaimer'
 import { decide } from './offerDecision'
 import type { LoanChoice, Offer, OfferDecision, Situation } from './types'
@@ -99,6 +99,12 @@ it.each<[OfferDecision, ReturnType<typeof decide>]>([
   [{ applicationType: 'BUY_OUT', liabilitiesInformation: debtsAt(VELMORA_PROVIDER_NO, 'B11') }, 'settlement'],
   [{ applicationType: 'BUY_OUT', liabilitiesInformation: debtsAt('B11', 'B12') }, 'chooseSettlement'],
 ])('the response %j leads to %s', (data, outcome) => expect(decide({ status: 'success', data })).toBe(outcome))
+
+it('offers the proposed date of the first instalment, and no other after the 28th', () =>
+  expect(calendarListOf({ ...offer, latestDueDate: '2027-02-01' })).toEqual([
+    { title: '2027-01-01', data: [31] },
+    { title: '2027-02-01', data: [1] },
+  ]))
 
 const borrower = { existingLoanCustomer: true, totalExistingLoan: 100_000 }
 
