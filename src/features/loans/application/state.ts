@@ -87,9 +87,11 @@ export const submitPersonalDetail = defineSubmission<{
   dependants: number
   dndCheck: boolean
 }>('SUBMIT_PERSONAL_DETAIL', Endpoints.CAPTURE_PERSONAL_DETAIL)
-export const submitEmploymentDetail = defineSubmission<EmploymentDetail>(
+/** Stores the accepted payload, because the offer may not repeat it. */
+export const submitEmploymentDetail = defineOrder<EmploymentDetail, EmploymentDetail>(
   'SUBMIT_EMPLOYMENT_DETAIL',
-  Endpoints.CAPTURE_CUSTOMER_EMPLOYMENT,
+  (detail) => post(Endpoints.CAPTURE_CUSTOMER_EMPLOYMENT, detail),
+  { client, response: (_, detail) => detail },
 )
 export const submitAccountDetail = defineSubmission<{ uaeftsCode?: string; iban: string }>(
   'SUBMIT_ACCOUNT_DETAIL',

@@ -14,7 +14,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { refusalText, reject, useLoanJourney } from '../shared/journey'
+import { refusalText, reject } from '../shared/journey'
 import { setJourneyType } from '../shared/state'
 import { useLoanTranslation } from '../shared/useLoanTranslation'
 import { decide, rejectionTexts } from './offerDecision'
@@ -74,8 +74,19 @@ export function useResumeOffer(accepted: AcceptedLoan = {}) {
 /** Passes the offer to a step. Renders nothing without one, which happens while the journey closes. */
 export function withOffer<Props extends object>(Step: ComponentType<Props & { offer: Offer }>) {
   return function StepWithOffer(props: Props) {
-    const offer = useAppSelector((state) => state.loans.personalLoanJourney.configureOffer.getOffer.loanOffer?.data)
-    const { journeyType } = useLoanJourney()
-    return offer ? <Step {...props} offer={{ journeyType, ...offer }} /> : null
+    const journey = useAppSelector((state) => state.loans.personalLoanJourney)
+    const offer = journey.configureOffer.getOffer.loanOffer?.data
+    if (!offer) return null
+    const { employerChanged, probation } = journey.employmentCapture.submitEmploymentDetail.response ?? {}
+    // The offer may omit what the bank already knows from the application.
+    const known = {
+      journeyType: journey.shared.journeyType,
+      employerChanged,
+      probation,
+      totalExistingLoan: offer.currentLoanOutstanding,
+      // Only those who are paid at another bank are asked for their account.
+      uaeftsFlag: Boolean(journey.accountDetail.submitAccountDetail.response),
+    }
+    return <Step {...props} offer={{ ...known, ...offer }} />
   }
 }
