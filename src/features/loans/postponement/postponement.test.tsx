@@ -5,9 +5,12 @@ import PostponementApply from './screens/PostponementApply'
 import PostponementVerification from './screens/PostponementVerification'
 import { getPostponementEligibility } from './state'
 
-test('a postponement without a fee from the bank has the default fee', async () => {
+test.each([
+  ['ELIGIBLE', 'shows the default fee', /105\.00/],
+  ['FAILED', 'can be repeated', 'Try again'],
+])('a check that ends with %s and without data %s', async (status, _, text) => {
   const screens = { [ROUTE_LOANS_POSTPONEMENT_APPLY]: PostponementApply }
   const { happens } = renderScreen(PostponementVerification, { screens })
-  await happens(getPostponementEligibility.success({ status: 'success', data: { newDueDate: '2027-02-01' } }))
-  expect(screen.getByText(/105\.00/)).toBeTruthy()
+  await happens(getPostponementEligibility.success({ status }))
+  expect(screen.getByText(text)).toBeTruthy()
 })

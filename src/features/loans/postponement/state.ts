@@ -4,7 +4,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { loanDetails } from '@/features/products/state'
-import { client, ELIGIBILITY_TIMEOUT, type LoansBody, overSuccess } from '../shared/requests'
+import { client, ELIGIBILITY_TIMEOUT, type LoansBody } from '../shared/requests'
 
 export type Postponement = {
   /** The account that pays the instalments and the fee. */
@@ -19,7 +19,7 @@ export type Postponement = {
 export const getPostponementEligibility = defineRead<{ accountNumber: string }, LoansBody<Postponement>>(
   'GET_POSTPONEMENT_ELIGIBILITY',
   (body) => ({ ...post(Endpoints.LOANS_POSTPONEMNT_ELIGIBILITY, body), timeout: ELIGIBILITY_TIMEOUT }),
-  { client, response: overSuccess<Postponement> },
+  { client, whole: true, needsData: true },
 )
 
 /** With `reasons` the postponement is declined. Otherwise the account must be able to pay the fee. */

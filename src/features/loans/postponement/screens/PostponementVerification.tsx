@@ -6,8 +6,9 @@ import {
   ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { saysNo } from '@/core/state/performRequest'
 import { useRead } from '@/core/state/useRead'
-import { API_STATUS_SUCCESS, POSTPONEMENT_FEE } from '../../shared/loansConstants'
+import { POSTPONEMENT_FEE } from '../../shared/loansConstants'
 import { WaitingAnimation } from '../../shared/pieces'
 import { getPostponementEligibility, postponementStepOf } from '../state'
 import { useLoanTranslation } from '../../shared/useLoanTranslation'
@@ -23,12 +24,12 @@ export default function PostponementVerification({
       const answer = { applicationFees: POSTPONEMENT_FEE, ...data }
       const step = postponementStepOf(answer)
       if (step === 'decline') return navigation.replace(ROUTE_LOANS_POSTPONEMENT_DECLINE, { answer })
-      if (status !== API_STATUS_SUCCESS) return
+      if (saysNo(status)) return
       if (step === 'funds') navigation.replace(ROUTE_LOANS_POSTPONEMENT_FUNDS, { answer })
       else navigation.replace(ROUTE_LOANS_POSTPONEMENT_APPLY, { ...loan, answer })
     },
   })
-  if (!error && (!response || response.status === API_STATUS_SUCCESS)) return <PostponementEligibilityWaiting />
+  if (!error && !saysNo(response?.status)) return <PostponementEligibilityWaiting />
   return (
     <Page title={lt('postPonement.verification.header')}>
       <ErrorState onRetry={retry} />
