@@ -21,7 +21,8 @@ export function DebtForm({
 }) {
   const lt = useLoanTranslation()
   const navigation = useNavigation()
-  const isAmount = (text: string) => !amountOf(text) && lt('labels.enterAmount')
+  const isAmount = (text: string, { isClosed }: { isClosed: boolean }) =>
+    !isClosed && !amountOf(text) && lt('labels.enterAmount')
   const form = useForm(
     {
       bank: debt?.bankName ? { name: debt.bankName, uaeftsCode: '' } : null,
