@@ -18,7 +18,7 @@ export default function DocumentUpload({ navigation }: ScreenProps) {
   const sent = useAppSelector(({ loans }) => loans.personalLoanJourney.documentUpload.sentFiles)
   const documents = {
     ...listed,
-    response: listed.response?.map((one) => ({ ...sent[one.documentType], ...one })) ?? null,
+    response: listed.response?.map((one) => ({ ...one, ...sent[one.documentType] })) ?? null,
   }
   const isDone = documents.response?.every((one) => one.fileName || isOptional(one))
   const stateOf = (one: LoanDocument) => (one.fileName ? 'uploaded' : isOptional(one) ? 'optional' : 'needed')

@@ -118,7 +118,7 @@ function LoanOfferSection({
     lt(`${texts}.${key}` as LoanKey, { amount: aed(amount), installment: aed(installment) })
   const form = useForm(
     { sellerId },
-    { sellerId: (id) => !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') },
+    { sellerId: (id) => id !== sellerId && !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') },
     { keeps: false },
   )
   const { resume, waiting } = useResumeOffer({ amount, installment })
