@@ -43,7 +43,8 @@ export const withTick = (records: AnswerRecord[], answerId: number) =>
     ? records.filter((record) => record.answerId !== answerId)
     : [...records, { answerId, textValue: '' }]
 
-export const saysYes = (records: AnswerRecord[]) => records.some(({ text }) => text === ANSWERED.YES)
+/** The bank may return the answers in the customer's language. */
+export const saysYes = (records: AnswerRecord[]) => records.some(({ text }) => text === ANSWERED.YES || text === 'نعم')
 
 export const needsDeclaration = ({ questionsList }: AnswersPayload) =>
   questionsList.some(({ answersList }) => saysYes(answersList))

@@ -52,16 +52,16 @@ test('an unknown refusal is shown as an unreadable document of its kind', () => 
 })
 
 describe('answers', () => {
-  test('an earlier "Yes" comes back, and leads to the declaration again', () => {
+  test.each(['Yes', 'نعم'])('an earlier "%s" comes back, and leads to the declaration again', (text) => {
     const answers = [
-      { answerId: 1, text: 'Yes', textValue: 'Director', selected: true },
+      { answerId: 1, text, textValue: 'Director', selected: true },
       { answerId: 2, text: 'No' },
     ]
     const entries = earlierAnswers([
       { questionId: 1, question: '', type: 'BOOLEAN', answers },
       { questionId: 2, question: '', type: 'BOOLEAN', answers: [{ answerId: 3, text: 'Yes' }] },
     ])
-    expect(entries).toEqual([{ questionId: 1, answersList: [{ answerId: 1, text: 'Yes', textValue: 'Director' }] }])
+    expect(entries).toEqual([{ questionId: 1, answersList: [{ answerId: 1, text, textValue: 'Director' }] }])
     expect(needsDeclaration(payloadOf(entries, 'INSIDER'))).toBe(true)
   })
 

@@ -43,7 +43,7 @@ export function InsiderQuestionnaireForm({ questions, answers, setAnswers }: Pro
   )
 }
 
-/** "Yes" and "No" are sent as codes in every language. */
+/** "Yes" and "No" may come in English in every language. */
 function useLabel() {
   const { t } = useTranslation()
   const text = useTexts('codes.wealthOnboarding.localEquities.questionary')
