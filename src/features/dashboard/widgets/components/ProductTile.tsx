@@ -12,7 +12,7 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { testProps, testPropsExtended } from '@/core/utils/testProps'
 import type { CardProduct } from '@/features/products/holdings/types'
-import { getCardCount, getSummary } from '@/features/products/shared/productUtilities'
+import { getCardCount, getListedCards, getSummary } from '@/features/products/shared/productUtilities'
 import { familyIcons } from '../familyIcons'
 import { listTarget } from '../targets'
 import type { HomeWidgetProps, ProductInfo } from '../types'
@@ -184,12 +184,6 @@ function Holdings({
   )
 }
 
-/** Supplementary cards are opened through their primary card, unless the customer has no primary one. */
-function withoutSupplementary(products: ProductInfo['products']) {
-  const others = products.filter((product) => (product as Partial<CardProduct>).cardType !== 'S')
-  return others.length ? others : products
-}
-
 type RowsProps = Pick<HoldingsProps, 'productInfo' | 'openProduct' | 'another'> & Pick<HomeWidgetProps, 'navigation'>
 
 /** The first products, and a link to the others. */
@@ -197,8 +191,8 @@ function ProductRows({ productInfo, openProduct, navigation, another }: RowsProp
   const { t } = useTranslation()
   const { type, products, themeColor } = productInfo
   const { route, params } = listTarget(productInfo)
-  const primary = withoutSupplementary(products)
-  const shown = primary.slice(0, SHOWN)
+  const listed = getListedCards(products)
+  const shown = listed.slice(0, SHOWN)
   return (
     <>
       {shown.map((product, index) => (
@@ -211,7 +205,7 @@ function ProductRows({ productInfo, openProduct, navigation, another }: RowsProp
           onSelect={openProduct}
         />
       ))}
-      {shown.length < primary.length ? (
+      {shown.length < listed.length ? (
         <TileLink
           {...testPropsExtended(type, 'SeeAll')}
           label={t('common.seeAll')}
