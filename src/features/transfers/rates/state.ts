@@ -40,8 +40,10 @@ export const requestUserSettingUpdate = defineOrder<UserSettingUpdate>(
 )
 
 /** The rates of all currencies against one. */
-export const requestGetExchangeList = defineRead<string, ExchangeRate[]>('GET_EXCHANGE_LIST', (currency) =>
-  get(Endpoints.GET_EXCHANGE_LIST(currency)),
+export const requestGetExchangeList = defineRead<string, ExchangeRate[]>(
+  'GET_EXCHANGE_LIST',
+  (currency) => get(Endpoints.GET_EXCHANGE_LIST(currency)),
+  { response: (body?: { data?: ExchangeRate[] }) => body?.data ?? [] },
 )
 
 export const forexAlertReducer = combineReducers({
