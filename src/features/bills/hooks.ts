@@ -24,10 +24,10 @@ export function useBillers({ fetchOnLoad = false } = {}) {
   return { ...read, response: isKnown ? landing : null }
 }
 
-/** The payment rules of a biller, once the billers have loaded. */
+/** The payment rules of a biller, once the billers have loaded. If that fails, the bank alone checks payments. */
 export function useBillerPaymentRules(code: string) {
-  const { response, ...read } = useBillers()
-  return { ...read, response: response && billerPaymentRules(code, getBillerData(response.rawServiceTypes, code)) }
+  const { response, loading } = useBillers()
+  return response || !loading ? billerPaymentRules(code, getBillerData(response?.rawServiceTypes, code)) : undefined
 }
 
 /** The saved billers and cards. During a refetch, the last response is returned. */

@@ -40,15 +40,11 @@ export function BillerAdHocForm({ onNotDetected, ...form }: Props) {
   // Stored outside the form, because every refetch unmounts it, e.g. after a refused payment.
   const { serviceTypeCode, accountNumber } = form.account
   const [typed, setTyped] = useKept<string>(`${serviceTypeCode} ${accountNumber}`, 'typed')
-  const parts = [detection, rules]
+  const isReady = rules && !limitsInfo.loading
   const state = {
-    loading: limitsInfo.loading || parts.some(({ loading }) => loading),
-    error: detection.error ?? rules.error,
-    retry: () => parts.forEach(({ error, retry }) => error && retry()),
-    response:
-      detection.response && rules.response && !limitsInfo.loading
-        ? { bill: detection.response, rules: rules.response, limits: limitsInfo.response }
-        : null,
+    ...detection,
+    loading: detection.loading || !isReady,
+    response: detection.response && isReady ? { bill: detection.response, rules, limits: limitsInfo.response } : null,
   }
   return <Loaded state={state}>{(known) => <AmountForm {...form} {...known} typed={typed} onType={setTyped} />}</Loaded>
 }

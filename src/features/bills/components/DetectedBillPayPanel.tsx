@@ -13,17 +13,16 @@ export function DetectedBillPayPanel({ beneficiary, onPay }: { beneficiary: Bill
   const code = beneficiary.serviceTypeCode
   const detection = useBillDetection(beneficiary)
   const rules = useBillerPaymentRules(code)
-  const failed = [detection, rules].filter(({ error, response }) => error && !response)
-  if (failed.length) return <TapToRefresh onTap={() => failed.forEach(({ retry }) => retry())} />
-  if (!detection.response || !rules.response) return <DetectedBillSkeleton />
+  if (detection.error) return <TapToRefresh onTap={detection.retry} />
+  if (!detection.response || !rules) return <DetectedBillSkeleton />
 
-  const enablePay = canBePaid(rules.response, detection.response)
+  const enablePay = canBePaid(rules, detection.response)
   return (
     <>
       <View style={styles.line}>
         <BillPresentmentRow code={code} bill={detection.response} />
         <Button small disabled={!enablePay} onPress={onPay} style={styles.button}>
-          {t(rules.response.isPostpaidType ? 'myBillPayments.pay' : 'myBillPayments.topUp')}
+          {t(rules.isPostpaidType ? 'myBillPayments.pay' : 'myBillPayments.topUp')}
         </Button>
       </View>
       {!enablePay && <InfoMessageRow infoMessage={t('myBillPayments.canOnlyBePaidForOutStanding')} />}
