@@ -36,7 +36,7 @@ type Query = { availableCredit?: number; cardNumber?: string; handleInlineError?
 export const dealAmount = defineRead<Query, DealAmountResponse>(
   'GET_CREDIT_CARD_DEAL_AMOUNT',
   (query) => inOwnLanguage(post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, query)),
-  { whole: true, showsMoney: true },
+  { whole: true, needsData: false, showsMoney: true },
 )
 export const getCreditCardDealAmountRequest = (payload: Query) => ({
   ...dealAmount.request(payload),
