@@ -32,7 +32,7 @@ export type Investor = { firstName?: string; lastName?: string; brokersDetail?: 
 export type IpoAccount = Source & { accountNumber: string }
 
 export type DocumentItem = { id: string | number; title: string; content: string }
-export type IpoDocument = { sections?: DocumentItem[][] }
+export type IpoDocument = { sections?: (DocumentItem[] | { items: DocumentItem[] })[] }
 
 /** The payload that is first validated and then submitted. */
 export type Subscription = {

@@ -123,7 +123,7 @@ export const termsConditions = defineRead<void, Terms>(
   () => inOwnLanguage(get(Endpoints.LOCAL_EQUITIES_VELMORA_SEC_TERMS_CONDITIONS)),
   {
     response: ({ status, data }: { status?: string; data?: Terms }) =>
-      status === 'success' && data?.sections?.length ? data : undefined,
+      status === 'success' && data?.sections?.some(({ items }) => items?.length) ? data : undefined,
     needsData: true,
   },
 )

@@ -16,13 +16,13 @@ type Props<Document> = Omit<PageProps, 'action' | 'children'> & {
   action: Action & { onPress: () => void }
 }
 
-/** A document with a checkbox at the end for accepting it. Without sections it can't be accepted. */
+/** A document with a checkbox at the end for accepting it. Without content it can't be accepted. */
 export function DocumentToAccept<Document>(props: Props<Document>) {
   const { state, sectionsOf, head, children, confirmText, action, ...page } = props
   const form = useForm({ agreed: false }, { agreed: rules.required() }, { keeps: false })
   return (
     <Page {...page}>
-      <Loaded state={state} isEmpty={(document) => !sectionsOf(document)?.length}>
+      <Loaded state={state} isEmpty={(document) => !sectionsOf(document)?.some(({ content }) => content)}>
         {(document) => (
           <>
             {head?.(document)}

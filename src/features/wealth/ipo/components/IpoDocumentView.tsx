@@ -19,7 +19,7 @@ export function IpoDocumentView({ isIma, handleNext, waiting }: DocumentProps) {
       heading={w(`${name}.title`)}
       intro={w(`${name}.subtitle`)}
       state={state}
-      sectionsOf={({ sections }) => sections?.flat()}
+      sectionsOf={({ sections }) => sections?.flatMap((section) => ('items' in section ? section.items : section))}
       confirmText={w(`${name}.onConfirm`)}
       action={{ label: t('common.continue'), onPress: handleNext, loading: waiting }}
     />

@@ -35,7 +35,7 @@ import { useWealthJourney } from '../useWealthJourney'
  * An agreement can only be accepted if all its parts can be shown: the sections, the fees of each kind and the risks.
  */
 const isWhole = ({ sections, fees = [], riskDisclosure }: MasterAgreement) =>
-  Boolean(sections?.length && riskDisclosure && [0, 1, 2].every((kind) => fees[kind]?.length))
+  Boolean(sections?.some(({ content }) => content) && riskDisclosure && [0, 1, 2].every((kind) => fees[kind]?.length))
 
 export default function WealthImaScreen() {
   const t = useTexts('codes.wealthOnboarding')
