@@ -21,17 +21,7 @@ const openGroup = (groupCode: string) => finishJourney(ROUTE_BOOST_GROUP_HISTORY
 /** Finds a group by its code, shows it, and joins it. */
 export default function ReferralCodeScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const form = useForm(
-    { code: '' },
-    {
-      code: [
-        rules.required(),
-        rules.matches(/^\s*[a-z\d]+\s*$/i, t('codes.oza.boost.joinGroup.codeRule')),
-        rules.atMost(12),
-      ],
-    },
-    { keeps: false },
-  )
+  const form = useForm({ code: '' }, { code: rules.required() }, { keeps: false })
   const code = form.values.code.trim().toUpperCase()
   const [found, setFound] = useState<{ code: string; group: Group }>()
   const [isSheetOpen, setSheetOpen] = useState(false)
