@@ -7,7 +7,7 @@ import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { newFundsIn } from './deposits'
-import { CREATE_ERROR_TYPE, JOIN_ERROR_TYPE, JOIN_GROUP_ERRORCODE } from './joinErrors'
+import { CREATE_ERROR_TYPE, JOIN_ERROR_TYPE, JOIN_GROUP_ERRORCODE, NOT_ELIGIBLE } from './joinErrors'
 import type { BoostConfig, BoostDeposit, Group, GroupDetails, GroupIcon } from './types'
 
 export const fetchOzaBoostStatus = defineRead<void, { activeGroups?: boolean }>('FETCH_OZA_BOOST_STATUS', () =>
@@ -18,8 +18,10 @@ export const ozaBoostConfig = defineRead<void, BoostConfig>('OZA_BOOST_CONFIG', 
   handleInlineError: true,
 })
 
-export const ozaBoostFetchGroups = defineRead<void, Group[]>('OZA_BOOST_FETCH_GROUPS', () =>
-  get(Endpoints.BOOST_GET_GROUPS),
+export const ozaBoostFetchGroups = defineRead<void, Group[]>(
+  'OZA_BOOST_FETCH_GROUPS',
+  () => get(Endpoints.BOOST_GET_GROUPS),
+  { response: ({ data = [] }: { data?: Group[] }) => data },
 )
 
 export const ozaBoostFetchDeposits = defineRead<void, BoostDeposit[]>('OZA_BOOST_FETCH_DEPOSITS', () =>
@@ -46,7 +48,7 @@ const savings = [ozaBoostFetchDeposits, accLoanDep]
 export const boostGroupCreate = defineOrder<{ groupName: string; avatarLink?: string; displayName: boolean }, Group>(
   'BOOST_GROUP_CREATE',
   (group) => post(Endpoints.BOOST_GROUP_CREATE, group),
-  { refreshes: membership, codes: CREATE_ERROR_TYPE },
+  { refreshes: membership, codes: [...CREATE_ERROR_TYPE, NOT_ELIGIBLE] },
 )
 
 export const boostGroupJoin = defineOrder<{ groupCode: string; displayName: boolean }>(
