@@ -27,7 +27,7 @@ export type BoostConfig = Partial<BoostLimits> & {
 export type Group = {
   groupCode: string
   groupName: string
-  /** A path on the bank's picture server. */
+  /** A URL, or a path on the bank's picture server. */
   avatarLink?: string
   /** The rate table from the group's creation, which stays the same. */
   slabName?: string

@@ -14,6 +14,7 @@ type Props = { avatarLink?: string; groupName?: string; size?: number }
 export function GroupAvatar({ avatarLink, groupName = '', size = 48 }: Props) {
   const theme = useTheme()
   const initials = getInitials(groupName.trim())
+  const uri = avatarLink && (avatarLink.startsWith('https://') ? avatarLink : pictureUrl(avatarLink))
   const ownIcon = initials ? (
     <Text variant={size > 60 ? 'heading3' : 'subtitle2Bold'} maxFontSizeMultiplier={1.2}>
       {initials}
@@ -28,7 +29,7 @@ export function GroupAvatar({ avatarLink, groupName = '', size = 48 }: Props) {
       aria-hidden
       style={[styles.round, { width: size, height: size, backgroundColor: tintOf(theme.get('accent')) }]}
     >
-      {avatarLink ? <SvgUri uri={pictureUrl(avatarLink)} width={size} height={size} fallback={ownIcon} /> : ownIcon}
+      {uri ? <SvgUri uri={uri} width={size} height={size} fallback={ownIcon} /> : ownIcon}
     </View>
   )
 }

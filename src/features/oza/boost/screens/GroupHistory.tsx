@@ -51,7 +51,7 @@ export default function GroupHistory({ route }: ScreenProps<typeof ROUTE_BOOST_G
 function History({ group }: { group: GroupDetails }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { groupCode, groupName, memberContribution, totalAmount, expiryDate, history = [] } = group
+  const { groupCode, groupName = groupCode, memberContribution, totalAmount, expiryDate, history = [] } = group
   const config = useBoostConfig(group.slabName)
   const { minMemberInGroup, minInterestRate, maxInterestRate } = config
   const { mayDeposit, mayInvite } = openWays(config, group)
