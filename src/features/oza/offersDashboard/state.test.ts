@@ -5,6 +5,7 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { startStore } from '../../../../scripts/jest/startStore'
 import { OzaOffers } from './offers'
 import {
+  fetchAllOfferDetails,
   fetchCustomerStories,
   fetchDcOffers,
   fetchWhatsNewOffers,
@@ -64,8 +65,9 @@ test('the newest story comes first; no stories at all are a failure', async () =
   })
 })
 
-test('a response without data is a failure', async () => {
+test('a response without data is a failure, but the list of offers is then empty', async () => {
   bank.mockResolvedValue({ data: {} } as never)
+  expect((await stateAfter(fetchAllOfferDetails())).allOfferDetails.response).toEqual([])
   expect((await stateAfter(inquireInsuranceStatus())).insuranceOffers.status.error).toEqual(invalid)
   expect((await stateAfter(inquireVtcStatus())).vtcOffers.status).toMatchObject({
     response: null,

@@ -54,7 +54,7 @@ async function chosenOffers(type: string, entries: CatalogueEntry[], fetchedType
 export const allOfferDetails = defineRead<void, CatalogueEntry[]>(
   'FETCH_ALL_OFFER_DETAILS',
   () => get(Endpoints.OZA_OFFERS),
-  optionsOf('FETCH_ALL_OFFER_DETAILS'),
+  { ...optionsOf('FETCH_ALL_OFFER_DETAILS'), response: ({ data = [] }: { data?: CatalogueEntry[] }) => data },
 )
 export const { request: fetchAllOfferDetails } = allOfferDetails
 

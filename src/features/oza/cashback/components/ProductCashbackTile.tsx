@@ -140,10 +140,12 @@ function EarnedTitle({ title, cashbackAmount, offerEndDate }: TitleProps & Pick<
         {' '}
         {t(`${title}.part2`)}&nbsp;{cashbackAmount} {t(`${title}.part3`)}
       </Text>
-      <Text variant="paragraph5">
-        {'\n'}
-        {t(`${title}.part4`)} {dayInWords(offerEndDate)}
-      </Text>
+      {!!offerEndDate && (
+        <Text variant="paragraph5">
+          {'\n'}
+          {t(`${title}.part4`)} {dayInWords(offerEndDate)}
+        </Text>
+      )}
     </Text>
   )
 }

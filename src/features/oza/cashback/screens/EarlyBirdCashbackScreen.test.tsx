@@ -37,4 +37,6 @@ test('a failure to load the details is shown, and never as nothing earned', asyn
   fireEvent.press(screen.getByText('Try again'))
   await happens(cashbackDetails.success([earned]))
   expect(screen.getByText('AED 50 cashback earned')).toBeTruthy()
+  // The bank has sent no date.
+  expect(screen.queryByText(/We pay it after/)).toBeNull()
 })
