@@ -1,5 +1,6 @@
 import { extensionOf, type LocalFile } from '@/core/files/fileTypes'
 import { getBase64FromFormData } from '@/core/files/files'
+import { isRightToLeft } from '@/core/i18n/texts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 
 export const QuestionType = { YES_NO_Q: 'BOOLEAN', OPEN_TEXT_Q: 'INPUT', IMAGE_Q: 'FILE' } as const
@@ -12,6 +13,10 @@ export type Question = {
   answer?: string
   documents?: LocalFile[]
 }
+
+/** The question in the customer's language, if the bank has sent it. */
+export const textOf = ({ questionText, questionTextAr }: Question) =>
+  (isRightToLeft() && questionTextAr) || questionText
 
 /** The bank's questions about a new account. The field that holds them has various names. */
 export const questionsIn = (status: object): Question[] =>

@@ -19,7 +19,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { accountActivation, questionnaire } from '@/features/customerStatus/state'
-import { prepareAnswers, problemOf, type Question, questionsIn, QuestionType } from '../questions'
+import { prepareAnswers, problemOf, type Question, questionsIn, QuestionType, textOf } from '../questions'
 
 const MOST_FILES = 3
 
@@ -40,11 +40,11 @@ function useAnswers(questions: Question[]) {
 type FieldProps = ReturnType<ReturnType<typeof useAnswers>['choice']>
 
 function QuestionField({ ref, value, error, onChange: change }: FieldProps) {
-  const { t, i18n } = useTranslation()
+  const { t } = useTranslation()
   const question = value as Question
   const onChange = (part: Partial<Question>) => change({ ...question, ...part })
   const { templateQuestionType: type, answer = '', documents = [] } = question
-  const questionText = (i18n.language === 'ar' && question.questionTextAr) || question.questionText
+  const questionText = textOf(question)
   if (type === QuestionType.YES_NO_Q)
     return (
       <Section title={questionText}>
@@ -66,7 +66,7 @@ function QuestionField({ ref, value, error, onChange: change }: FieldProps) {
           maxLength={100}
           value={answer}
           error={error ?? false}
-          onChangeText={(text) => onChange({ answer: text.trimStart() })}
+          onChangeText={(text) => onChange({ answer: text.trimStart().replace(/\s/g, ' ') })}
         />
       </Section>
     )

@@ -4,6 +4,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
+import type { Question } from '@/features/identity/activation/questions'
 import type { AccountDetails } from '@/features/products/shared/types'
 import { defineTransfer } from '@/features/transfers/shared/transferRequest'
 import type { ChildGoalCategories } from '../shared/constants'
@@ -20,7 +21,7 @@ type ChildAccount = {
 export type ChildAccountDetails = {
   accActivated?: boolean
   primaryAccount?: string
-  accountStatusDto?: { bpmStatus?: string; questionAnswerDtos?: { question: string }[] }
+  accountStatusDto?: { bpmStatus?: string; questionAnswerDtos?: Question[] }
   accountLoanDepositSummary?: { products?: { acc?: ChildAccount[] } }
   totalGoalAmount?: number
   teenDetails?: { avatarLink?: string }

@@ -5,6 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
 import { useTheme } from '@/core/theme/theme'
+import { textOf } from '@/features/identity/activation/questions'
 import { Beside, Tile } from '../../components/cards'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
 import {
@@ -56,8 +57,8 @@ export function ActivationTracker() {
       {status === CHILD_ACTIVATION_STATUS.EFR_SUBMIT_DOCS && (
         <Button onPress={() => navigate(ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION)}>{text('sendDocuments')}</Button>
       )}
-      {customerClarificationQuestions.map(({ question }) => (
-        <InfoMessageRow key={question} infoMessage={text('question', { question })} />
+      {customerClarificationQuestions.map((question) => (
+        <InfoMessageRow key={question.questionText} infoMessage={text('question', { question: textOf(question) })} />
       ))}
     </Tile>
   )
