@@ -18,6 +18,10 @@ import { getKycErrorData } from '../errors'
 
 const requiredToStartSteps = [SmartphoneIcon, IdCardIcon, FaceIdIcon]
 
+/** The category "G" means that nothing has to be updated yet, except for a pending face check. */
+const isUpToDate = ({ expiryType, category, enableLiveness }: KycStatus) =>
+  !expiryType || (category === 'G' && !enableLiveness)
+
 function update({ expiryType, enableLiveness }: KycStatus) {
   if (expiryType !== BannerType.ID_EXPIRY_BANNER) return finishJourney(NAVIGATOR_KYC)
   finishJourney(enableLiveness ? NAVIGATOR_EFRCheck : NAVIGATOR_DOC_VAULT)
@@ -31,7 +35,7 @@ export default function ChildOnboardingStepsScreen({ navigation }: ScreenProps) 
   const [isSheetOpen, setIsSheetOpen] = useState(false)
   const { send, waiting } = useLazyRead(kycExpiry, {
     onSuccess: (status) => {
-      if (!status.expiryType) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO, { application })
+      if (isUpToDate(status)) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO, { application })
       setDue(status)
       setIsSheetOpen(true)
     },
