@@ -39,7 +39,8 @@ export function usePayFrom({ preselected, fromDashboard, ccPayments = false }: O
 
   const { accounts: offered = [], cards = [], suggestedAccount, suggestedCard } = state.response?.source ?? {}
   const accounts = fromDashboard ? (home ?? []).filter(matches(fromDashboard)).map(asSource) : offered
-  const sources = [...accounts, ...cards]
+  // A card can only be paid from an account.
+  const sources = ccPayments ? accounts : [...accounts, ...cards]
   const wished = sources.find((one) => sourceId(one) === preselected)
   const suggested = [wished, suggestedAccount, suggestedCard].find((one) => one && sourceId(one))
   const [source, choose] = useSource(sources, { suggested, whyNot: unlessActive })
