@@ -7,6 +7,7 @@ import {
   ROUTE_WEALTH_CLIENT_CLASSIFICATION_CONFIRMATION,
   ROUTE_WEALTH_CLIENT_CLASSIFICATION_ERROR,
 } from '@/core/navigation/routeNames'
+import { showRepeatable } from '@/core/state/showFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { ClientClassificationTypes, postClientClassification } from '../state'
@@ -25,6 +26,7 @@ export default function ClientClassificationDeclarationScreen() {
         reference: data?.trxnReferenceNumber,
       }),
     onError: ({ errorCode }) => finishJourney(ROUTE_WEALTH_CLIENT_CLASSIFICATION_ERROR, { errorCode }),
+    onLost: showRepeatable,
   })
 
   return (
