@@ -79,7 +79,7 @@ export const withFallbackText = (value: string | undefined, t: Translate) =>
 export const dayText = (day?: string) => getFormattedDate(day) || day
 
 export const genderText = (gender: string | undefined, t: Translate) =>
-  gender && t(gender === 'F' ? 'global.female' : 'global.male')
+  gender && t(/^f/i.test(gender) ? 'global.female' : 'global.male')
 
 /** Leaves out document types for which the app has no page. */
 export const knownDocuments = ({ latest = [] }: VaultListing) => latest.filter(({ docType }) => docType in kinds)
