@@ -49,7 +49,9 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
     const { caseTypeCode, subCaseTypeCode } = wanted
     const outcome = await evaluation.send({ caseTypeCode, subCaseTypeCode, productId: card?.id })
     if (!outcome.ok) return
-    const { productSelection, tnc } = outcome.response
+    const { tnc } = outcome.response
+    // The bank may return the selection again, although a card has been chosen.
+    const productSelection = card ? undefined : outcome.response.productSelection
     if (productSelection?.cards?.length) setCards(productSelection.cards)
     else if (productSelection?.cards) handleServiceDetailsError({ errorCode: 'NO_ELIGIBLE_PRODUCTS' })
     // The bank requires a product to be chosen, but returned none that the app can read.
