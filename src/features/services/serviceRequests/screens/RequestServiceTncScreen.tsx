@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Icon, ListRow, Page } from '@/core/components'
+import { ErrorState, Icon, ListRow, Page } from '@/core/components'
 import { CheckIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { textsIn } from '@/core/i18n/texts'
@@ -42,16 +42,25 @@ function ServiceConsentItem({ title, description, infoTitle, infoDescription }: 
 export default function RequestServiceTncScreen({ navigation, route }: ScreenProps<typeof ROUTE_REQUEST_SERVICE_TNC>) {
   const { service, evaluation } = route.params
   const { t } = useTranslation()
+  const { title, consents = [] } = evaluation.tnc ?? {}
+  // Nobody can consent to a text that the app doesn't have.
+  const texts = consents.length ? consents.map((one) => textOf(one.title) || textOf(one.description)) : [textOf(title)]
+  if (!texts.every(Boolean))
+    return (
+      <Page title={service.description}>
+        <ErrorState text={t('codes.apiCodes.SYSTEM_ERROR')} onRetry={navigation.goBack} />
+      </Page>
+    )
   return (
     <Page
       title={service.description}
-      heading={textOf(evaluation.tnc?.title)}
+      heading={textOf(title)}
       action={{
         label: t('global.contactForm.services.tnc.tncAgree'),
         onPress: () => navigation.navigate(ROUTE_SERVICE_DETAILS_SCREEN, route.params),
       }}
     >
-      {evaluation.tnc?.consents?.map((consent) => (
+      {consents.map((consent) => (
         <ServiceConsentItem key={consent.title} {...consent} />
       ))}
     </Page>
