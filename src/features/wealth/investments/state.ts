@@ -45,6 +45,7 @@ export const survey = defineOrder<{ answers: SurveyAnswers }, { accountNumber?: 
   (body) => post(Endpoints.PRODUCT_INVESTMENT_CREATE_TRADING_USER, body),
   {
     types: { success: 'CREATE_SAXO_USER_REQUEST_SUCCESS', failure: 'CREATE_SAXO_USER_REQUEST_FAILURE' },
+    needsBody: false,
     refreshes: [accLoanDep, investment],
   },
 )

@@ -97,6 +97,7 @@ export const account = defineOrder<
   { mode: string; data: { currencies: string[]; imaAccepted?: boolean } },
   OpenedAccounts
 >('WEALTH_ACCOUNT', (order) => post(inMode(Endpoints.CREATE_IVT_ACCOUNTS, order), order.data), {
+  needsBody: false,
   refreshes: [investorOverview, wealthOnboarding, accLoanDep],
 })
 
