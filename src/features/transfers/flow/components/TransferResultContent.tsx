@@ -24,7 +24,7 @@ export function TransferResultContent({ data = {}, successTitle, backToTransfers
       title={
         successTitle ?? t(`moneyTransfer.result.${isInProgress ? 'inProgress' : isOwn ? 'moved' : 'success'}.title`)
       }
-      text={status === MT_STATUS.SUCCESS ? undefined : t('moneyTransfer.result.follow')}
+      text={status !== MT_STATUS.SUCCESS && details?.orderId ? t('moneyTransfer.result.follow') : undefined}
       reference={
         status === MT_STATUS.SUCCESS ? details?.transactionRefNo : details?.orderId || details?.transactionRefNo
       }
