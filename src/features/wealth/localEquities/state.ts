@@ -104,7 +104,7 @@ export const getSignature = defineRead<void, { signature?: StoredDocument }>(
 export const getCustomerDetails = defineRead<void, Partial<CustomerDetails>>(
   'VELMORA_SEC_GET_CUSTOMER_DTLS',
   () => post(Endpoints.LOCAL_EQUITIES_POST_REVIEW_DETAILS),
-  { needsData: true },
+  { needsData: false },
 )
 
 export const postCustomerDetails = defineOrder<ReviewDetails & { accountNumber: string }>(
