@@ -11,7 +11,7 @@ import { autopayOptionOf } from './autopay/state'
 import { limitProblem, statusAfterLock, tilesOf } from './control/rules'
 import { prepareDataForFinalAPI, offeredTransferTypes, plansFor, reviseForCash } from './deals/booking'
 import { type Application, continueAfterIdentity, eligibilityCheckOf, outcomeRouteOf } from './onboarding/application'
-import { calculateDealAmount } from '@/features/products/instalments/dealAmounts'
+import { calculateDealAmount, offeredNow } from '@/features/products/instalments/dealAmounts'
 import { postForCard } from './shared/card'
 import { Endpoints } from '@/core/network/endpoints'
 
@@ -22,6 +22,12 @@ test.each([
   [{ ...plan, processingFee: 99, processingFeeType: undefined }, 99, 4.95],
 ])('a fee is flat, or a share of the total with interest', (option, finalProccessingFee, VAT) => {
   expect(calculateDealAmount('10000', option)).toMatchObject({ totalDealAmount: 10_600, finalProccessingFee, VAT })
+})
+
+test('of two plans of the same length, the chosen one stays chosen; one with new terms replaces it', () => {
+  const cheaper = { ...plan, interestRate: 0.4 }
+  expect(offeredNow([plan, cheaper], { ...cheaper })).toBe(cheaper)
+  expect(offeredNow([plan], cheaper)).toBe(plan)
 })
 
 test.each([

@@ -81,7 +81,7 @@ const plans = [
 const offered = (installmentPlans: object[]) =>
   eppEnquiry.success({ status: 'success', data: { installmentPlans } } as never)
 
-async function openPlans(onConverted: () => void) {
+async function openPlans(onConverted: () => void, installmentPlans = plans) {
   const transaction = { transactionId: 'T1', description: 'Souk Lane', amount: 1000 }
   const Purchases = () => (
     <EppConversionSheet card={card} onConverted={onConverted}>
@@ -90,7 +90,7 @@ async function openPlans(onConverted: () => void) {
   )
   const shown = renderScreen(Purchases, { routes: [ROUTE_DASHBOARD] })
   fireEvent.press(screen.getByText('Repay this in instalments'))
-  await shown.happens(offered(plans))
+  await shown.happens(offered(installmentPlans))
   return shown
 }
 
@@ -148,6 +148,15 @@ test('a plan that is no longer offered is reported, and another is chosen before
   expect(screen.queryByRole('alert')).toBeNull()
   expect(screen.getByText('Continue with this plan')).toBeTruthy()
   expect(sent.some(eppBooking.request.match)).toBe(false)
+})
+
+test('of two plans of the same length, the chosen one is booked', async () => {
+  const both = [...plans, { ...plan, maxInstallmentsNumber: 12, interestRate: 0.5 }]
+  const { happens, sent } = await openPlans(jest.fn(), both)
+  fireEvent.press(screen.getByText('Continue with this plan'))
+  fireEvent.press(screen.getByText('Confirm'))
+  await happens(offered(both))
+  expect(sent.find(eppBooking.request.match)?.payload).toMatchObject({ installments: 12, interestRate: 0.5 })
 })
 
 test('a lost booking can’t be confirmed again, and the list is refetched', async () => {

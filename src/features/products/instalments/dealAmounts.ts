@@ -1,3 +1,5 @@
+import type { InstalmentPlan } from './state'
+
 /** A plan that a deal, or part of a card's balance, is repaid by. */
 export type DealOption = {
   /** months */
@@ -11,9 +13,15 @@ export type DealOption = {
   dealType?: string
 }
 
-/** The chosen plan with its current terms. */
-export const offeredNow = (plans: readonly DealOption[], chosen?: DealOption) =>
-  plans.find(({ dealType, tenure }) => dealType === chosen?.dealType && tenure === chosen?.tenure)
+type AnyPlan = Partial<DealOption & InstalmentPlan>
+
+const lengthOf = ({ dealType, tenure, maxInstallmentsNumber }: AnyPlan = {}) =>
+  [dealType, tenure, maxInstallmentsNumber].join()
+
+/** The chosen plan, or the one of the same length that has replaced it. */
+export const offeredNow = <Plan extends AnyPlan>(plans: readonly Plan[], chosen?: Plan) =>
+  plans.find((plan) => JSON.stringify(plan) === JSON.stringify(chosen)) ??
+  plans.find((plan) => lengthOf(plan) === lengthOf(chosen))
 
 /** VAT on the fee, in per cent. */
 const VAT_RATE = 5

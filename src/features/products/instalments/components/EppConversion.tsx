@@ -12,7 +12,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { CardDetails, Transaction } from '../../shared/types'
 import { descriptionOf } from '../../transactions/transactionQuery'
-import { calculateDealAmount } from '../dealAmounts'
+import { calculateDealAmount, offeredNow } from '../dealAmounts'
 import { type EppBooking, eppBooking, eppEnquiry, type EppEnquiryAnswer, type InstalmentPlan } from '../state'
 import { EppSummaryRow } from './EppSummaryRow'
 import { eppTexts, MonthlyInstalment, PlanCosts, PlanSlider } from './PlanFigures'
@@ -30,8 +30,7 @@ type Props = {
 /** Converts a purchase into instalments: the choice of a plan, its review and the result. */
 export function EppConversion({ visible, transaction, card, onClose }: Props) {
   const { t } = useTranslation()
-  /** Identifies the plan by its length, because its terms may change and the list may, too. */
-  const [months, choose] = useState<number>()
+  const [picked, choose] = useState<InstalmentPlan>()
   const [booked, setBooked] = useState<EppBooking>()
   const [step, setStep] = useState<'choosing' | 'reviewing' | 'refused' | 'lost'>('choosing')
 
@@ -41,10 +40,8 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
     transactionId: transaction.transactionId ?? '',
     amount,
   }
-  const planIn = (plans: InstalmentPlan[]) =>
-    plans.find(({ maxInstallmentsNumber }) => maxInstallmentsNumber === months)
   const price = usePrice(eppEnquiry, purchase, (answer) => {
-    const offered = planIn(plansIn(answer))
+    const offered = offeredNow(plansIn(answer), picked)
     return offered && [offered.interestRate, offered.feeFlatAmount, offered.feeRate]
   })
   const { response, loading, error, retry } = price
@@ -59,7 +56,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
   })
   useOutcome(visible && (Boolean(booked) || step === 'refused' || step === 'lost'))
   const plans = response ? plansIn(response) : []
-  const chosen = planIn(plans)
+  const chosen = offeredNow(plans, picked)
   const plan = chosen ?? plans.at(-1)
 
   const close = () => onClose(Boolean(booked) || step === 'lost')
@@ -68,7 +65,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
 
   const renderEppPlanChooser = (shown: InstalmentPlan): SheetProps => ({
     title,
-    footer: months !== undefined && !chosen && (
+    footer: picked && !chosen && (
       <Text type="error" role="alert">
         {t('products.epp.gone')}
       </Text>
@@ -76,7 +73,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
     action: {
       label: t(`${eppTexts}.converBtnLabel`),
       onPress: () => {
-        choose(shown.maxInstallmentsNumber)
+        choose(shown)
         setStep('reviewing')
       },
     },
@@ -90,7 +87,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
           onChoose={(at) => {
             // If the reviewed plan is no longer offered, this slider is shown while the step is still "reviewing".
             setStep('choosing')
-            choose(plans[at]?.maxInstallmentsNumber)
+            choose(plans[at])
           }}
         />
         <PlanCosts amount={amount} plan={shown} />
