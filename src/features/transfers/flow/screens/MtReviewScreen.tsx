@@ -114,7 +114,7 @@ function Review({
       promoCode: promo?.code,
       beneficiaryDetails: accInfo.finalBene ? { finalName: accInfo.finalBene } : undefined,
     }),
-    ...(isQuickRemit && { gatewayType: quote.gatewayType ?? '' }),
+    ...(isQuickRemit && { gatewayType: price.latest().response?.gatewayType ?? '' }),
   })
   // Without the deal the rate changes, so the amount needs a new quote.
   const removeDeal = () => loading || navigation.popTo(ROUTE_MT_TRANSACTION_AMOUNT, { fxDeleted: true })
