@@ -87,6 +87,8 @@ test('without an account the widget offers to open one, unless the customer has 
   expect(screen.queryByText('Open an account')).toBeNull()
   act(() => void store.dispatch(withCards(card('1'))))
   expect(screen.queryByText('Open an account')).toBeNull()
+  act(() => void store.dispatch(accLoanDep.success({})))
+  expect(screen.queryByText('Open an account')).toBeNull()
   act(() => void store.dispatch(withCards()))
   fireEvent.press(screen.getByText('Open an account'))
   expect(screen.getByText(ROUTE_CASA_CREATE_NEW_ACCOUNT)).toBeTruthy()

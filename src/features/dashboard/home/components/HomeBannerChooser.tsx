@@ -31,7 +31,7 @@ function Banner({ status }: { status: KycStatus }) {
 export function HomeBannerChooser() {
   const dispatch = useDispatch()
   const answer = useAppSelector((state) => state.dashboard.kycStatus)
-  // A failure hides the banner: if nothing is due, the response may have no data, which counts as one.
+  // A failure hides the banner.
   const status = useLast(answer.response ?? (answer.error && nothingDue))
   const isAwaited = useIsLoading(answer)
   const [visit, setVisit] = useState(0)
