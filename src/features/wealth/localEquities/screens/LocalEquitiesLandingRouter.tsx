@@ -7,7 +7,7 @@ import { useOnMount } from '@/core/navigation/useOnMount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { ENTRY_POINTS } from '../../ipo/ipoConstants'
-import { clearEntryPointData, entryFromSelector } from '../../ipo/state'
+import { entryFromSelector } from '../../ipo/state'
 import { firstStep } from '../firstStep'
 import {
   clearAllVelmSecurityDataRequest,
@@ -23,8 +23,6 @@ export default function LocalEquitiesLandingRouter({ navigation }: ScreenProps) 
   useOnMount(() => {
     dispatch(clearAllVelmSecurityDataRequest())
     dispatch(postCustomerDetails.clear())
-    // The entry point applies to this visit only.
-    dispatch(clearEntryPointData())
   })
   const explain = () => navigation.replace(ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN)
   useRead(velmoraSecuritiesOnboardingEligibility, undefined, {
