@@ -4,7 +4,7 @@ import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryActivation } from '@/features/beneficiaries/state'
 import { startStore } from '../../../scripts/jest/startStore'
 import { enquiryCashback } from './cashback/state'
-import { fetchMCC, saveMCC, temporaryLockInit } from './control/state'
+import { fetchCountryControl, fetchMCC, saveMCC, temporaryLockInit } from './control/state'
 import { decreaseCardLimitChange, decreaseCardLimitEnquiry } from './limitDecrease/state'
 import { creditCardsReducer } from './state'
 import { getEligibleSuppCards, postSubmitSuppDetails } from './supplementary/state'
@@ -21,6 +21,7 @@ test.each([
   ['a limit that only the card has', decreaseCardLimitEnquiry, { minimumLimit: 500 }, { currentLimit: 9000 }],
   ['merchants without codes', fetchMCC, [{ blocked: true }], undefined],
   ['no merchants', fetchMCC, [], []],
+  ['a continent without a code', fetchCountryControl, [{ name: 'Asia' }], [{ name: 'Asia', code: 'Asia' }]],
   ['cards as a plain list', getEligibleSuppCards, [primary], { cards: [primary] }],
   ['cards in a record', getEligibleSuppCards, { cards: [] }, { cards: [] }],
   ['neither', getEligibleSuppCards, {}, undefined],

@@ -28,7 +28,12 @@ export const fetchCountryControl = defineRead<CardBody, Continent[]>(
     Endpoints.CARD_CONTROL_FETCH_COUNTRIES_ENDPOINT,
     Endpoints.OZA_PIM_CHILD_CARD_CONTROL_FETCH_COUNTRIES_ENDPOINT,
   ),
-  { needsData: true, response: ({ data }: { data?: Continent[] }) => blockables(data) },
+  {
+    needsData: true,
+    // Only countries are blocked by their code, so a continent's name is enough.
+    response: ({ data }: { data?: Continent[] }) =>
+      blockables(data?.map((one) => ({ ...one, code: one.code || one.name }))),
+  },
 )
 export const saveCountry = defineOrder<CardBody & { blocked: string[] }>(
   'CARD_CONTROL_COUNTRY_BLOCK_SAVE',
