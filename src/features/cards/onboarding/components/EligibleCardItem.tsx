@@ -42,9 +42,11 @@ export function EligibleCardItem({ item, tag, onCardSelect, nextBestCard }: Prop
         <View style={styles.words}>
           <Text variant="subtitle2Bold">{content.title}</Text>
           {!isLarge && <Text variant="paragraph5">{content.productDescLabel}</Text>}
-          <Text variant="paragraph5" grey>
-            {text('minSalaryLabel', { amount: aed(content.minSalaryRequired) })}
-          </Text>
+          {!!content.minSalaryRequired && (
+            <Text variant="paragraph5" grey>
+              {text('minSalaryLabel', { amount: aed(content.minSalaryRequired) })}
+            </Text>
+          )}
         </View>
         {!nextBestCard && (
           <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
