@@ -37,9 +37,7 @@ export default function ResidentSince({ navigation, route }: ScreenProps<typeof 
     {
       residentSince: (date) => isResident && !isPastMonth(date) && text('residentSince.enterValidDateError'),
       nameAsPerPassport: (name) =>
-        enameCheckRequired &&
-        !/^[A-Za-z.'-]+( +[A-Za-z.'-]+)+$/.test(name.trim()) &&
-        text('residentSince.fullNameError'),
+        enameCheckRequired && !/^[A-Za-z .'-]+$/.test(name.trim()) && text('residentSince.fullNameError'),
     },
     { keeps: CUSTOMER },
   )
