@@ -119,7 +119,7 @@ const useStyles = makeStyles((theme) =>
     band: { gap: spacing.sm, marginHorizontal: -GUTTER, paddingHorizontal: GUTTER, paddingVertical: 12 },
     tinted: { backgroundColor: theme.get('neutral.Field') },
     heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
-    strip: { flexDirection: 'row', gap: spacing.sm },
-    option: { flex: 1, gap: 0, paddingHorizontal: 10 },
+    strip: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+    option: { flexGrow: 1, flexBasis: 84, gap: 0, paddingHorizontal: 10 },
   }),
 )
