@@ -3,6 +3,7 @@ import type { UnknownAction } from 'redux'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { saysNo } from '@/core/state/performRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 
 /** Seconds until another code can be requested. */
@@ -83,10 +84,16 @@ export const updateGenerationTimer = defineAction('UPDATE_OTP_GENERATION_TIMER')
 /** Resetting the step cancels its requests, so that a late response doesn't reach the next step. */
 const types = { clear: resetOTPData }
 
+/** The bank may also refuse with HTTP status 200. `data` then contains the reason. */
+function response<Data>({ status, data }: { status?: string; data?: Data & { errorCode?: string } } = {}) {
+  if (saysNo(status) || data?.errorCode) throw { errorCode: '', ...data }
+  return data
+}
+
 const generation = defineRead<{ url: string; generationPayload: object }, Generation | undefined>(
   'GENERATE_OTP',
   ({ url, generationPayload }) => post(url, generationPayload),
-  { types, handleInlineError: true },
+  { types, response, handleInlineError: true },
 )
 export const generateOTPRequest = (url: string, generationPayload: object = {}) =>
   generation.request({ url, generationPayload })
@@ -95,7 +102,7 @@ export const { success: generateOTPSuccess, failure: generateOTPFailure } = gene
 export const validation = defineRead<{ url: string; verificationPayload: object }>(
   'VALIDATE_OTP',
   ({ url, verificationPayload }) => post(url, verificationPayload),
-  { types },
+  { types, response },
 )
 export const validateOTPRequest = (url: string, verificationPayload: object) =>
   validation.request({ url, verificationPayload })
