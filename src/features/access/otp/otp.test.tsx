@@ -150,6 +150,14 @@ test('the journey learns that its order was refused, even if the end of the sess
   expect(onOtherRefusal).toHaveBeenCalledTimes(2)
 })
 
+test('an order that is answered with HTTP 401 before the sign-in can be sent again with a new code', async () => {
+  const { happens, type } = open({ order: () => blocking.request({ card: 7 }) })
+  await happens(code)
+  type('123456')
+  await happens(blocking.failure({ errorType: 'UNAUTHORIZED' }))
+  expect(screen.getByText('Try again')).toBeTruthy()
+})
+
 test('if only the code is checked, the step shows failures for other reasons', async () => {
   const { happens, type } = open({})
   await happens(code)

@@ -114,17 +114,19 @@ export function OtpStep({
     if (isOrder) noteOrder()
 
     const error = (!outcome.ok && outcome.error) || {}
-    if (hasSessionEnded(error)) return otpConfig.onOtherRefusal?.()
+    const stay = () => {
+      otpConfig.onOtherRefusal?.()
+      if (order) dispatch(orderRefusedWithCode(error))
+    }
+    // Before the sign-in there is no session, and the step stays open.
+    if (hasSessionEnded(error)) return stay()
     if (!isOpen.current) return isOrder && handleOutcome(outcome, undefined, afterUnmount)
     if (outcome.ok) return finish(outcome, { closes: Boolean(order) })
     const isLost = isOrder && error.isLost && (error.errorCode === OTPErrors.SYSTEM_ERROR || !isAboutCode(error))
     // If only the code was to be checked, this step shows the failure and offers a new code.
     if (isLost || (!isAboutCode(error) && (isOrder || onErrorHandler)))
       finish({ ok: false, error: { ...error, isLost } }, { closes: true })
-    else if (order) {
-      otpConfig.onOtherRefusal?.()
-      dispatch(orderRefusedWithCode(error))
-    }
+    else stay()
   }
 
   const ending = isDone ? undefined : endingOf(otp)
