@@ -165,6 +165,16 @@ test.each<[string, Asking, () => void]>([
   expect([calls.length, store.getState().secret.loading]).toEqual([0, false])
 })
 
+test.each([false, true])('a failure says whether its screen still waits; closed meanwhile: %s', async (isClosed) => {
+  let hasLeft = false
+  const { store, sent } = startStore(reducer)
+  const outcome = sendRequest(store.dispatch, card, 'one', { hasLeft: () => hasLeft })
+  hasLeft = isClosed
+  calls[0]?.fail({ errorType: 'UNAUTHORIZED' })
+  await outcome
+  expect(Boolean(sent.at(-1)?.isAwaited)).toBe(!isClosed)
+})
+
 test.each([
   [{ status: 'success' }, { ok: true, response: {} }],
   ['', { ok: true, response: {} }],

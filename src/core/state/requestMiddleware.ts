@@ -67,7 +67,7 @@ export const requestMiddleware =
 
     function store(operation: Operation, action: RequestAction, outcome: Outcome<unknown>) {
       const isUntold = operation.isOrder && !(action.handleInlineError ?? operation.handleInlineError)
-      const telling = { ...(isUntold && { isUntold }), ...(action.hasLeft && { isAwaited: true }) }
+      const telling = { ...(isUntold && { isUntold }), ...(action.hasLeft?.() === false && { isAwaited: true }) }
       if (outcome.ok) dispatch(operation.success(outcome.response))
       else if (outcome.error) dispatch({ ...operation.failure(outcome.error), ...telling })
       else dispatch(operation.clear())
