@@ -67,6 +67,7 @@ test.each([
   ['sent', usernameRetrieval.success({ status: 'success' }), 'Proceed to Sign In', ROUTE_LOGIN_SETUP_USERNAME],
   ['not there yet', usernameRetrieval.failure({ errorCode: 'CS-5010' }), 'Register', ROUTE_CARD_AUTH],
   ['not sent', usernameRetrieval.failure({ errorCode: 'CS-5000' }), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
+  ['no response', usernameRetrieval.success(null as never), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
 ])('a forgotten user name: %s', async (_case, outcome, button, route) => {
   const { store, sent } = renderScreen(RetrieveUsernameScreen, {
     given: [selectAuthCard({ identifier: 'id' })],

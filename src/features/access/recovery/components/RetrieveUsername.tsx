@@ -16,9 +16,10 @@ const NOT_REGISTERED = 'CS-5010'
 export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation()
   const { response, error, loading, retry } = useRetrieveUsername()
-  if (loading || (!response && !error)) return <LogoLoader />
-  // The connection failed. The details were right, as the customer has received a code for them.
-  if (error?.isUnheard)
+  if (loading) return <LogoLoader />
+  const isSent = response?.status === 'success'
+  // The bank gives no reason. The details were right, as the customer has received a code for them.
+  if (!isSent && (!error?.errorCode || error.isUnheard))
     return (
       <ResultPage
         variant="warning"
@@ -30,7 +31,6 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
     )
 
   const { errorMsg, errorSubText, errorBtnText } = getApiError(t, error, 'retrieveUsername')
-  const isSent = response?.status === 'success'
   const message = isSent
     ? {
         variant: 'success' as const,
