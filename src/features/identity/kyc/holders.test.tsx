@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { efrCheckConfirmIdentity } from '../efrCheck/state'
 import { transformData } from './profile'
 import KycProfile from './screens/KycProfile'
 import { kycProfile } from './state'
@@ -16,4 +17,15 @@ test.each([
     kycProfile.success(transformData({ id: '1', name: 'Sara', statusTracker: 'IN_PROGRESS', jointProfiles })),
   )
   expect(screen.getByRole('heading', { name: heading })).toBeTruthy()
+})
+
+test('a passed face check counts for the customer at once, and not for a joint holder', async () => {
+  const { happens } = renderScreen(KycProfile, { given: [efrCheckConfirmIdentity.success({})] })
+  const due = { efrStatus: 'PENDING', kycNextReviewDate: inHours(24) }
+  const jointProfiles = [{ ...due, id: '2', name: 'Omar' }]
+  await happens(kycProfile.success(transformData({ ...due, id: '1', name: 'Sara', jointProfiles })))
+  expect(screen.getByText('Identity confirmed')).toBeTruthy()
+  fireEvent.press(screen.getByText('Omar'))
+  expect(screen.queryByText('Identity confirmed')).toBeNull()
+  expect(screen.getByText('Face check')).toBeTruthy()
 })

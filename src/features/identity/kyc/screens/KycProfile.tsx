@@ -18,8 +18,10 @@ import type { TextKey } from '@/core/i18n/textKeys'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_EFR_CHECK_KYC } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
+import { EfrCheckLivenessCheckCodes } from '../../efrCheck/errors'
 import { EMPLOYMENT_STATUS, KYC_PROFILE_ERRORS, KYCEfrStatus, RISK_LEVEL, STATUS_TRACKER_STEPS } from '../constants'
 import { isNonResidentOnRecord, type Profile } from '../profile'
 import { kycProfile, setActiveProfile } from '../state'
@@ -117,11 +119,16 @@ function Holders({ profiles }: { profiles: Profile[] }) {
   const { addEventParams } = useJourneyAnalytics()
   const [chosenId, setChosenId] = useState<string>()
   const [startedId, setStartedId] = useState<string>()
-  const profile =
+  const { response: identity, error } = useAppSelector((state) => state.efrJourney.livenessCheck.confirmIdentity)
+  const hasPassedCheck = identity || error?.errorCode === EfrCheckLivenessCheckCodes.EFR_CHECK_CONFIRM_IDENTITY_FAILED
+  const selected =
     profiles.find(({ id }) => id === chosenId) ??
     profiles.find(isWithCustomer) ??
     profiles.find(isWithBank) ??
     profiles[0]!
+  // After the check, the bank's record may still call it pending.
+  const profile =
+    selected.primaryProfile && hasPassedCheck ? { ...selected, efrStatus: KYCEfrStatus.SUCCESS } : selected
   const kycStatus = kycStatusOf(profile)
 
   const selectKycProfile = () => {

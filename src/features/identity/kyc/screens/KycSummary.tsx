@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
 import { InfoMessageRow, Sheet, Text } from '@/core/components'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -28,6 +29,7 @@ type SheetProps = { visible: boolean; onDismiss: () => void; onConfirm: () => vo
 
 function SanctionsUndertakingSheet({ onConfirm, ...sheet }: SheetProps) {
   const { t } = useTranslation()
+  const [isShown, setIsShown] = useState(false)
   return (
     <Sheet
       {...sheet}
@@ -35,10 +37,11 @@ function SanctionsUndertakingSheet({ onConfirm, ...sheet }: SheetProps) {
       action={{
         label: t('codes.kyc.summary.sanctions.agree'),
         onPress: onConfirm,
+        disabled: !isShown,
         testID: 'agreeSanctionsUnderTakingButton',
       }}
     >
-      <TNCViewer tncType="kyc_sanctions_undertaking" isLoaderRequired />
+      <TNCViewer tncType="kyc_sanctions_undertaking" isLoaderRequired onSuccess={() => setIsShown(true)} />
       <Text grey testID="iAgreeFooterText">
         {t('codes.kyc.summary.sanctions.termsFooter')}
       </Text>
