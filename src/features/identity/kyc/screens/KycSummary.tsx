@@ -14,6 +14,7 @@ import { aed } from '@/core/utils/amounts'
 import { getCountryName } from '@/core/utils/countries'
 import { entriesOf } from '@/core/utils/records'
 import { formatEidNo } from '@/core/utils/texts'
+import { efrCheckConfirmIdentity } from '../../efrCheck/state'
 import { reportEvent, reportScreen } from '../../shared/report'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
 import { KYCEventCodes } from '../constants'
@@ -51,12 +52,17 @@ function SanctionsUndertakingSheet({ onConfirm, ...sheet }: SheetProps) {
 
 export default function KycSummary({ navigation }: ScreenProps) {
   const { t } = useTranslation()
+  const dispatch = useDispatch()
   const profile = useKycProfile()
   const holder = useHolderName()
   const [isSheetOpen, setIsSheetOpen] = useState(false)
   useOnMount(() => reportScreen(KYCEventCodes.SUMMARY))
   const { send, waiting } = useOrder(submitKyc, {
-    onSuccess: (receipt) => finishJourney(ROUTE_KYC_SUCCESS, receipt),
+    onSuccess: (receipt) => {
+      // The next update may need a new face check.
+      if (profile.primaryProfile) dispatch(efrCheckConfirmIdentity.clear())
+      finishJourney(ROUTE_KYC_SUCCESS, receipt)
+    },
     onError: (_, { tell }) => {
       reportEvent(KYCEventCodes.ERROR)
       tell()
