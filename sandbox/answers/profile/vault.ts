@@ -87,7 +87,7 @@ function keep(
     docIdFront,
     docIdBack,
     docNumber: { EIDA: read.identity_number, VISA: read.visa_number, PASSPORT: read.passport_number }[docType],
-    eidNumber: read.identity_number,
+    eidNumber: docType === 'VISA' ? read.identity_number : undefined,
     customerName: read.name_front,
     birthday: read.birth_date,
     gender: read.gender,

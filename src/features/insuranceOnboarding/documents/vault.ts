@@ -1,7 +1,7 @@
 import { useRead } from '@/core/state/useRead'
 import { UploadImageType } from '@/core/utils/documents'
 import { readDate } from '@/core/utils/dates'
-import { formatEidNo } from '@/core/utils/texts'
+import { idNumberOf } from '@/features/profile/docVault/kinds'
 import { type FileReference, filesOf } from '@/features/profile/docVault/state'
 import { type DocumentSearch, genderOf, motorDocSearch, type Paper, pullEid } from './state'
 
@@ -11,7 +11,7 @@ export function useVaultEmiratesId(fetch: boolean) {
   const held = listing.response?.latest?.find(({ docType }) => docType === UploadImageType.EIDA)
   const paper: Paper | undefined = held && {
     name_front: held.customerName,
-    identity_number: formatEidNo(held.eidNumber ?? ''),
+    identity_number: idNumberOf(held),
     gender: genderOf(held.gender),
     nationality: held.nationality,
     birth_date: held.birthday,
