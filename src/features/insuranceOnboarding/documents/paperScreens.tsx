@@ -7,7 +7,8 @@ import { translate } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type About, useKept } from '@/core/navigation/answers'
 import { type FreeRoute, type RouteFor, useNavigation } from '@/core/navigation/screenProps'
-import { isRefusal } from '@/core/state/requestState'
+import { ERROR_TYPES } from '@/core/network/errors'
+import { type ApiFailure, isRefusal } from '@/core/state/requestState'
 import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { countryInWords } from '@/core/utils/countries'
@@ -54,6 +55,10 @@ type Routes = {
 }
 type Props = { kind: PaperKind; routes: Routes; step: PaperStep }
 
+/** The bank has the photos, but can't read them. The customer then enters the fields on the next page. */
+const isUnreadable = (error: ApiFailure | undefined) =>
+  isRefusal(error) || error?.reportedType === ERROR_TYPES.GLOBAL_SERVER_ERROR
+
 function PaperUpload({ kind, routes, step }: Props) {
   const navigation = useNavigation()
   const { section, type, ocr, file } = papers[kind]
@@ -62,8 +67,10 @@ function PaperUpload({ kind, routes, step }: Props) {
   const stored = useVaultMotorDocuments(type, step.quoteId, !isId && step.isOnFile)
   const { references, loading } = isId ? id : stored
   const held = useRead(file, references, { skip: references.length < 2 })
-  // If nothing can be read, the customer enters the fields on the next page.
-  const reading = useLazyRead(ocr, { onError: () => undefined })
+  const reading = useLazyRead(ocr, {
+    onError: () => undefined,
+    onUnheard: (error, { tell }) => isUnreadable(error) || tell(),
+  })
 
   const read = async (sides: Sides, { form, unchanged }: { form: Multipart; unchanged: boolean }) => {
     if (step.keep && !sides.frontDocument) return step.keep()
@@ -73,7 +80,7 @@ function PaperUpload({ kind, routes, step }: Props) {
     if (isId && unchanged && id.paper) return navigation.navigate(routes.review, { paper: id.paper, sides, photos })
     const more = isId ? {} : { quoteId: step.quoteId, isPrepopulated: unchanged }
     const outcome = await reading.send(multipart({ ...form.multipartFields, ...more }))
-    if (outcome.ok || isRefusal(outcome.error))
+    if (outcome.ok || isUnreadable(outcome.error))
       navigation.navigate(routes.review, { paper: outcome.ok ? outcome.response : {}, sides, photos })
   }
 
