@@ -63,7 +63,7 @@ const VehicleRegistrationForm: PaperField[] = [
   { name: 'engine_number', label: 'engineNumber' },
   { name: 'chassis_number', label: 'chassisNo', rules: [chassisRule] },
   { name: 'tc_number', label: 'tcNumber', isOptional: true },
-  { name: 'number_of_pass', label: 'seatingCapacity', options: ['2', '4', '5', '6', '7', '8', '9'] },
+  { name: 'number_of_pass', label: 'seatingCapacity', options: ['2', '3', '4', '5', '6', '7', '8', '9'] },
 ]
 
 /** The three documents that are read, checked and corrected. The review shows the fields of the form. */

@@ -25,8 +25,8 @@ export default function MotorReceiptInputScreen({ navigation }: ScreenProps) {
   })
   return (
     <Step frame={frame} heading={w('paymentReceipt.inputHeading')} intro={w('editDescription')} onNext={next}>
-      <TextField label={w('fields.engineNumber')} autoCapitalize="characters" {...form.text('engineNumber')} />
-      <TextField label={w('fields.chassisNo')} autoCapitalize="characters" {...form.text('chassisNo')} />
+      <TextField label={w('fields.engineNumber')} format="reference" {...form.text('engineNumber')} />
+      <TextField label={w('fields.chassisNo')} format="code" {...form.text('chassisNo')} />
     </Step>
   )
 }
