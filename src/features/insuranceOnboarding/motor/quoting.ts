@@ -25,7 +25,7 @@ export const vehicleFields = [
 
 export function isVehicleFieldDisabled(field: keyof VehicleValues, values: VehicleValues) {
   const before = vehicleFields[vehicleFields.indexOf(field) - 1]
-  return Boolean(before && !values[before]?.id)
+  return Boolean(before && !values[before])
 }
 
 export type CoverAnswers = {
