@@ -98,7 +98,7 @@ export const buildDisplayPlans = (plans: Plan[], w: TextsOf<'codes.insuranceOnbo
     const included = covers.filter(({ isOptional, isSelected }) => !isOptional && isSelected)
     const highlighted = included.filter((cover) => cover.highlighted)
     const extras: Benefit[] = []
-    if (standardExcess)
+    if (standardExcess !== undefined)
       extras.push({ coverName: w('excess', { amount: numberFormat(standardExcess) }), info: w('excess_info') })
     if (repairCondition)
       extras.push({

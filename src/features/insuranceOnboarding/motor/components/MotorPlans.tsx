@@ -106,11 +106,7 @@ function PlanCard({ plan, isUpdating, onToggle, onChoose }: CardProps) {
   const name = termOf(plan.name)
   return (
     <OutlinedCard>
-      <PlanHead
-        name={name}
-        total={priceOf(plan).total}
-        before={plan.discountPremiumTotalCost && plan.actualPremiumTotalCost}
-      />
+      <PlanHead name={name} total={priceOf(plan).total} before={plan.actualPremiumTotalCost} />
       <Points points={pointsOf(plan.selectedHighlighted)} />
       <View>
         {plan.optionals.map((cover) => (

@@ -7,14 +7,14 @@ import '../texts'
 import { InsurerLogo, Spread } from './pieces'
 
 /** A plan's name and its price, beside the insurer's logo. `before` is the price without the insurer's discount. */
-export function PlanHead({ name, total, before }: { name: string; total: number; before?: number }) {
+export function PlanHead({ name, total, before = 0 }: { name: string; total: number; before?: number }) {
   const w = useTexts('codes.insuranceOnboarding')
   return (
     <Spread>
       <View style={styles.words}>
         <Text variant="subtitle2">{name}</Text>
         <Balance size="card" amount={total} currency="AED" />
-        {!!before && (
+        {before > total && (
           <Text grey variant="paragraph5" style={styles.struck}>
             {inDirhams(before)}
           </Text>
