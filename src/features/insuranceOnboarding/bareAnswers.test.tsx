@@ -170,10 +170,13 @@ describe('a pet', () => {
     expect(sent.filter(petSaveDetails.request.match).map(({ payload }) => payload.petId)).toEqual([0, 7])
   })
 
-  test('keeps the price of its plan when the response to saving it has no data', async () => {
+  test('keeps the price of its plan when the responses to its promotion code and to saving it have no data', async () => {
     const { store, happens } = renderScreen(PetQuoteOptionsScreen, { given, routes: [ROUTE_INSURANCE_PET_EID_UPLOAD] })
     await happens(petQuote.success({ quoteId: 'PQ5', plans: [{ id: 'OIC-7', name: 'Paws Gold', premiumIncVAT: 640 }] }))
     press('Choose Paws Gold')
+    fireEvent.changeText(screen.getByLabelText('Promo code'), 'PAWS10')
+    press('Apply code')
+    await happens(petSavePlan.success({}))
     press('Continue with this plan')
     await happens(petSavePlan.success({}))
     await screen.findByText(ROUTE_INSURANCE_PET_EID_UPLOAD)

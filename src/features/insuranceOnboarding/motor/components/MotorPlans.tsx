@@ -54,7 +54,7 @@ export function MotorPlans({ frame, quote: first, lost, onChosen }: Props) {
   const priceWith = async (code: string, { planId }: Plan) => {
     if (code !== MOTOR_PROMO_CODE) return false
     const outcome = await checking.send({ code, quoteId, planId })
-    if (outcome.ok) return outcome.response.discountedPremiumTotalCost
+    if (outcome.ok) return outcome.response.discountedPremiumTotalCost || false
     return isRefusal(outcome.error) ? false : undefined
   }
   const proceed = async (code: string | undefined, plan: Plan) => {

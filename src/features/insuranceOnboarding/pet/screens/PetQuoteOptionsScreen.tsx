@@ -60,7 +60,7 @@ export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
     const outcome = await checking.send({ quoteId, planId, promoCode })
     if (!outcome.ok) return isRefusal(outcome.error) ? false : undefined
     setPromoted(outcome.response)
-    return outcome.response.premiumIncVAT
+    return outcome.response.premiumIncVAT || false
   }
 
   return (
