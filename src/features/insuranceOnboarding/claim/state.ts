@@ -4,7 +4,7 @@ import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import type { Sides } from '../documents/state'
-import { customerPortfolio } from '../shared/state'
+import { asList, customerPortfolio } from '../shared/state'
 
 export type MotorClaimProgress = {
   /** 0 until the claim has been saved for the first time. */
@@ -56,7 +56,7 @@ export const motorClaimProgress = defineOrder<MotorClaimProgress, MotorClaimProg
 export const motorClaimRepairers = defineRead<string, Repairer[]>(
   'MOTOR_CLAIM_REPAIRERS',
   (type) => get(`${Endpoints.MOTOR_CLAIM_REPAIRERS}?repairerType=${type}`),
-  { whole: true },
+  asList,
 )
 
 export const motorClaimPostUpload = defineOrder<Sides & { claimId?: number; documentType: string }>(

@@ -5,6 +5,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import type { HomeQuoteRequest } from './covers'
 import {
+  asList,
   type Code,
   insurer,
   type IssuedPolicy,
@@ -113,7 +114,7 @@ export const domesticHelperData = mergedSelection<ChangedQuotes>(selectDomesticH
 export const getBankDetails = defineRead<void, Code[]>(
   'HOME_GET_BANK_DETAILS',
   () => get(`${Endpoints.HOME_INSURANCE_GET_BANKNAME}?dropdownCategory=MORTGAGE_BANK`),
-  { whole: true },
+  asList,
 )
 
 export const getRetriveQuoteId = defineRead<void, HomeQuote[]>(

@@ -94,7 +94,8 @@ export const petSaveDetails = defineOrder<PetApplication, PetApplication>(
 export const petQuote = defineRead<{ petId?: number }, PetQuote>(
   'PET_QUOTE',
   (pet) => post(Endpoints.PET_GET_QUOTE, pet),
-  { ...insurer('PET_QUOTE'), lasts: true },
+  // An empty body means the same as a quotation without plans.
+  { ...insurer('PET_QUOTE'), needsData: false, lasts: true },
 )
 
 const savePlan = (choice: PetPlanChoice) => post(Endpoints.PET_SAVE_PLAN, choice)

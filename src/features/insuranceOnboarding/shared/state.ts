@@ -75,6 +75,9 @@ export type IssuedPolicy = { policyNumber?: string; transactionRefNo?: string }
 /** The insurer's endpoints respond without the gateway's envelope. */
 export const insurer = (name: string) => ({ whole: true, types: { failure: `${name}_ERROR` } })
 
+/** For a list. Without entries, the insurer may return an empty body. */
+export const asList = { response: (body: unknown) => (Array.isArray(body) ? body : []) }
+
 export type MergedSelectState<Item> = Partial<Item>
 
 /** A reducer that merges each selection into its state. */
