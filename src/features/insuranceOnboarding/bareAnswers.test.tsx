@@ -26,6 +26,7 @@ import {
   generateQuote,
   getQuote,
   selectCoverDetail,
+  selectDomesticHelper,
   selectStructureBuildDetail,
   setHomeInJourney,
   updateDomesticHelpers,
@@ -245,6 +246,8 @@ describe('a home', () => {
   test('is described by the customer’s answers, and the helpers belong to their quotation', async () => {
     const { sent, happens } = renderScreen(HomeQuotationScreen as never, {
       params: { quoteId: 'H1', insured: { propertyType: 'VILLA', domesticHelpers: 2 } },
+      // The insurer has used the next id before.
+      given: [selectDomesticHelper({ H2: { quoteId: 'H1', domesticHelpers: 2 } })],
     })
     const price = (quoteId: string) => getQuote.success({ quoteId, quotePremiums: [{ premiumId: 'P', total: 574.88 }] })
     await happens(price('H1'))

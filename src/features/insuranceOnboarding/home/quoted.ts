@@ -40,7 +40,9 @@ export function useDomesticHelpers({ quoteId }: Quoted, onChanged?: () => void) 
   const { send, waiting } = useOrder(updateDomesticHelpers, {
     onSuccess: (answer, sent) => {
       const { quoteId: newId = sent.quoteId } = answer
-      dispatch(selectDomesticHelper({ [sent.quoteId]: { quoteId: newId, domesticHelpers: sent.count } }))
+      const change = { quoteId: newId, domesticHelpers: sent.count }
+      // The insurer may return to an earlier id, which has no later version any more.
+      dispatch(selectDomesticHelper({ [sent.quoteId]: change, [newId]: change }))
       dispatch(setHomeInJourney({ domesticHelpers: sent.count }))
       onChanged?.()
     },
