@@ -42,6 +42,7 @@ export default function InsuranceEntryScreen({
     if (!hasEntryPoint) addEventParam('entryPoint', 'dashboard')
   })
   useEffect(() => arrive(), [isAnswered])
+  useEffect(() => navigation.addListener('blur', () => navigation.setParams({ targetRoute: undefined })), [navigation])
 
   const list = () => (
     <Section>
@@ -121,7 +122,7 @@ function InsuranceProductList({
   )
 }
 
-/** Opens the product from a link, or shows that it isn't available. Applies once, as `targetRoute` is then cleared. */
+/** Opens the product from a link, or shows that it isn't available. Leaving the page clears `targetRoute`. */
 function InsuranceTargetProduct({
   eligibleProducts,
   targetRoute,
@@ -132,11 +133,8 @@ function InsuranceTargetProduct({
   const w = useTexts('codes.insuranceOnboarding')
   const navigation = useNavigation()
   const route = eligibleProducts.find(({ productName }) => productName === targetRoute)?.route
-  const clearTarget = useEffectEvent(() => navigation.setParams({ targetRoute: undefined }))
   useEffect(() => {
-    if (!route) return navigation.addListener('blur', () => clearTarget())
-    clearTarget()
-    navigation.navigate(route)
+    if (route) navigation.navigate(route)
   }, [route, navigation])
   return !route && <InfoMessageRow infoMessage={w('notEligibleProduct')} />
 }
