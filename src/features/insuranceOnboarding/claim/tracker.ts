@@ -15,7 +15,10 @@ const UnderClaimTracker = {
   AWAIT_TPI_APPROVAL: 'awaitTpi',
 }
 
-export const mainStages = Object.values(StatusTracker)
+const mainStages = Object.values(StatusTracker)
+/** A total loss is paid for instead of repaired. */
+export const mainStagesOf = (status = '') =>
+  status.startsWith('TOTAL_LOSS') ? [...mainStages.slice(0, 2), 'lossSettled'] : mainStages
 export const subStages = Object.values(UnderClaimTracker)
 
 type CLAIM_STATUS_CODE = keyof typeof StatusTracker | keyof typeof UnderClaimTracker

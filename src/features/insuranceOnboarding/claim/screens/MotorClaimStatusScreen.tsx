@@ -12,7 +12,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFormattedDate } from '@/core/utils/dates'
 import { carNameOf } from '../components/ClaimPolicyRows'
-import { mainStages, stagesOf, subStages } from '../tracker'
+import { mainStagesOf, stagesOf, subStages } from '../tracker'
 
 function ClaimStatusTimeline({
   stages,
@@ -53,6 +53,7 @@ export default function MotorClaimStatusScreen({
   const w = useTexts('codes.insuranceOnboarding.motorClaim.status')
   const { policy } = route.params
   const { main, sub } = stagesOf(policy.claimStatus)
+  const stages = mainStagesOf(policy.claimStatus)
   return (
     <Page title={w('title')} heading={carNameOf(policy)}>
       <ReviewList
@@ -62,7 +63,7 @@ export default function MotorClaimStatusScreen({
         ]}
       />
       <OutlinedCard>
-        <ClaimStatusTimeline stages={mainStages} current={main}>
+        <ClaimStatusTimeline stages={stages} current={Math.min(main, stages.length - 1)}>
           {main === 1 && <ClaimStatusTimeline stages={subStages} current={sub} />}
         </ClaimStatusTimeline>
       </OutlinedCard>
