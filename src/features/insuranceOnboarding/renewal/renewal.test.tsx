@@ -1,11 +1,13 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeNames'
 import { selectSession } from '@/core/session/sessionActions'
 import { insuranceRenewal } from '@/features/products/holdings/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import InsuranceMarketplaceScreen from '../marketplace/screens/InsuranceMarketplaceScreen'
 import { paidRenewals } from '../motor/state'
 import MotorRenewLandingScreen from './screens/MotorRenewLandingScreen'
+import { motorRenewQuote, triggerMotorRenewLead } from './state'
 import { useInsuranceRenewal } from './useInsuranceRenewal'
 
 const due = (...days: number[]) =>
@@ -66,6 +68,20 @@ test.each([20, -2])('%i days before its end, a policy whose renewal may be paid 
   await happens(paidRenewals.success([{ customer: '', renews: 'M1', renewalStartDate: '2027-01-17', isUnsure: true }]))
   await happens(due(days))
   expect(screen.getByText(/You may have paid for this renewal already/)).toBeTruthy()
+})
+
+test('the insurance team is asked to call about a policy whose renewal the insurer doesn’t price', async () => {
+  const { sent, happens } = renderScreen(MotorRenewLandingScreen, {
+    given,
+    params: { policyNumber: 'M1' },
+    routes: [ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR],
+  })
+  await happens(paidRenewals.success([]))
+  await happens(due(20))
+  fireEvent.press(screen.getByText('Continue'))
+  await happens(motorRenewQuote.failure({ errorCode: 'MI-4001' }))
+  expect(await screen.findByText(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR)).toBeTruthy()
+  expect(sent.filter(triggerMotorRenewLead.request.match).map(({ payload }) => payload)).toEqual(['M1'])
 })
 
 test('the marketplace counts only the policies that can still be renewed', async () => {

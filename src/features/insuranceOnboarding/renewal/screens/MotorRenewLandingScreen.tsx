@@ -34,8 +34,10 @@ export default function MotorRenewLandingScreen({
   const isSimplified = Boolean(vehicle?.simplifiedJourney)
   const requestCall = useInBackground(triggerMotorRenewLead)
 
-  const showUnavailable = () =>
+  const showUnavailable = () => {
+    requestCall(policyNumber)
     finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: false, fromInsPortfolio })
+  }
   const { send, waiting } = useLazyRead(motorRenewQuote, {
     onSuccess: (quote) => {
       if (!vehicle || !quote.plans?.length) return showUnavailable()
@@ -46,7 +48,6 @@ export default function MotorRenewLandingScreen({
   })
   const proceed = () => {
     if (vehicle && vehicle.daysToPolicyExpiry > -1) return send({ policyNumber })
-    requestCall(policyNumber)
     showUnavailable()
   }
 
