@@ -23,7 +23,7 @@ type Situation = {
   navigation: Pick<Navigation, 'navigate' | 'push'>
   callBacks?: { onTnCAccepted?: OnAccepted; onBioTnCAccepted?: OnAccepted; onBioTnCDeclined?: () => void }
   biometric?: BiometricInfo
-  deviceInfo?: { firstTime?: boolean | '' }
+  deviceInfo?: { firstTime?: boolean }
   isNotiPermissionVisible?: boolean
   /** The customer has just accepted the terms of a first sign-in. */
   firstTimeAccepted?: boolean

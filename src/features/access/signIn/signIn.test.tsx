@@ -6,6 +6,7 @@ import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { clearAuth } from '@/core/network/tokens'
 import { quickBalance } from '@/core/session/sessionActions'
+import { setFirstTime } from '@/core/state/appActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import UsernameLoginScreen from './screens/UsernameLoginScreen'
 import { signIn } from './state'
@@ -160,4 +161,13 @@ test('a sign-in closes quick balance, which would sign the customer out when the
   logIn()
   await happens(signIn.success({ authenticated: true }))
   expect(store.getState().auth.quickBalance.response).toBeNull()
+})
+
+test('a customer who has left the terms of the first sign-in is asked again', async () => {
+  const { logIn, happens } = await open()
+  await happens(setFirstTime(true))
+  fireEvent.changeText(usernameField(), 'omar')
+  logIn()
+  await happens(signIn.success({ authenticated: true }))
+  expect(navigate).toHaveBeenLastCalledWith('Access_Tnc', expect.anything())
 })

@@ -2,11 +2,12 @@ import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { analyticsLogin } from '@/core/analytics/analyticsActions'
-import { setFirstTime } from '@/core/device/deviceInfo'
+import { setFirstTime as storeFirstTime } from '@/core/device/deviceInfo'
 import { useNotificationPermission } from '@/core/gates/useNotificationPermission'
 import type { Navigation } from '@/core/navigation/screenProps'
 import type { SignInResponse } from '@/core/session/sessionActions'
 import { useSession } from '@/core/session/useSession'
+import { setFirstTime } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useSaveTnC } from '../terms/useSaveTnC'
 import type { BiometricInfo } from './components/BiometricCallOuts'
@@ -22,8 +23,8 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { saveSession } = useSession()
-  const { deeplinkInitialObj } = useAppSelector((state) => state.app.setup)
-  const deviceInfo = useAppSelector((state) => state.device.info)
+  // The `firstTime` of the device's info ends with any sign-out, also of a customer who hasn't accepted the terms.
+  const { deeplinkInitialObj, firstTime } = useAppSelector((state) => state.app.setup)
   const { checkIfPermissionDialogRequired } = useNotificationPermission()
   const { saveTnC } = useSaveTnC()
 
@@ -34,7 +35,8 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
       if (!(await saveTnC({ prop: properties[terms], tncVersion }))) return
       response.current = { ...response.current, [terms]: { tncAlreadyAccepted: true } }
       // From now on the app starts with the sign-in.
-      setFirstTime(false)
+      storeFirstTime(false)
+      dispatch(setFirstTime(false))
       goOn(true)
     }
 
@@ -55,7 +57,7 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
           onBioTnCDeclined: declineBiometrics,
         },
         biometric,
-        deviceInfo,
+        deviceInfo: { firstTime: firstTime === true },
         isNotiPermissionVisible: checkIfPermissionDialogRequired,
         firstTimeAccepted,
         deeplinkInitialObj,
