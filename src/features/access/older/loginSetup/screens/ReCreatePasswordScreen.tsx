@@ -14,11 +14,11 @@ type Props = ScreenProps<typeof ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD>
 /** Asks for a new password. Leaves once the bank no longer requires one. */
 export default function ReCreatePasswordScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
-  const response = useAppSelector((state) => state.loginsetup.auth.user.response)
+  const { loading, response } = useAppSelector((state) => state.loginsetup.auth.user)
   const hasAccepted = useAppSelector((state) => state.termsAndConditions.accepted)
 
   const goOn = useEffectEvent(() => {
-    if (response?.needsRecreatePW) return
+    if (loading || response?.needsRecreatePW) return
     navigation.navigate(hasAccepted ? ROUTE_DEVICE_SETUP_INTRO : ACCEPT_TERMS_AND_CONDITIONS_SCREEN)
   })
   useEffect(() => goOn(), [response])
