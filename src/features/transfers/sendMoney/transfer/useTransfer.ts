@@ -6,6 +6,7 @@ import { useFreshRead } from '@/core/state/useFreshRead'
 import { useRead } from '@/core/state/useRead'
 import { useDebounced } from '@/core/state/useDebounced'
 import { getCurrencyByCountryCode } from '@/core/utils/countries'
+import { movesWithRate } from '../../shared/vocabulary'
 import { isOwnAccount } from '../moneyTransferConstants'
 import { fetchAccountsRequest } from '../state'
 import type { ExchangeRateRequest, Quotes } from '../types'
@@ -98,7 +99,7 @@ export function useQuotedTransfer() {
   const needed = [
     accounts,
     currencies,
-    rate,
+    ...(movesWithRate(source?.currency, currency, hasChargeBearer(transfer)) ? [rate] : []),
     // Other transfers are free, or their charge comes with the eligibility.
     ...(hasChargeBearer(transfer) ? [charges] : []),
     purposes,
