@@ -44,6 +44,8 @@ const [own, local, german, indian] = [
 ]
 
 const offer = { promoCode: 'NOFEE', heading: '', description: '', enabled: true, waivesCharge: true }
+// The customer's choice of who pays the charges overrides that of the purpose.
+const family = { purposeCode: 'FAM', purposeDesc: 'Family', chargeBearer: ChargeBearer.RECIEVER }
 const usual: Quotes = {
   currencies: [
     { code: 'AED', description: '' },
@@ -51,7 +53,7 @@ const usual: Quotes = {
   ],
   serviceCharges: { localTransactionCharge: 1.05, internationalTransactionCharge: 42, coreBankTransactionFee: 63 },
   exchangeRate: { exchangeRate: 4 },
-  purposeOfPayments: [{ purposeCode: 'FAM', purposeDesc: 'Family' }],
+  purposeOfPayments: [family],
 }
 const byQuickRemit: Quotes = {
   paymentEligibilityResponse: {
@@ -59,6 +61,9 @@ const byQuickRemit: Quotes = {
   },
   promoCodesList: [offer],
   promotedType: 'QRT',
+}
+const withoutCharge: Quotes = {
+  paymentEligibilityResponse: { QRT: { status: ELIGIBLE.YES, qrDetails: { accountCurrencyAmount: 20.15 } } },
 }
 
 type Case = {
@@ -104,6 +109,7 @@ test.each<[string, Case, number | undefined]>([
   ],
   ['a card', { from: card, to: local }, 100],
   ['a quick remit', { to: indian, quotes: byQuickRemit }, 20.15],
+  ['a quick remit without its charge', { to: indian, quotes: withoutCharge }, 20.15],
   ['an offer', { to: indian, quotes: byQuickRemit, steps: [actions.setSelectedPromoCode(offer)] }, 4.4],
   ['an offer, later', { to: indian, quotes: byQuickRemit, steps: [actions.setSelectedPromoCode(offer), later] }, 20.15],
   [
