@@ -120,7 +120,7 @@ export function EstimatedDeliveryTimeRow({ transfer: { currency, paymentSchedule
     { skip: type === STANDING_INSTRUCTION || isVelmora(beneficiary) },
   )
   if (!holidayInfo?.holidays?.length) return null
-  const days = { date: getFormattedDate(holidayInfo.nextWorkingDay ?? today), PlDate: getFormattedDate(transferDate) }
+  const days = { date: getFormattedDate(holidayInfo.nextWorkingDay || today), PlDate: getFormattedDate(transferDate) }
   return (
     <InfoMessageRow
       infoMessage={t(transferDate ? 'sendMoney.estimatedTimeDesc' : 'sendMoney.estimatedTimeSmallDesc', days)}
