@@ -24,7 +24,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { useFetchM2MRegistrations } from '../../../mobile/useFetchM2MRegistrations'
-import { getFilteredBeneList, nameOfPayee, ownPayee, ServiceProviderValues } from '../../beneficiary/filters'
+import { canPay, getFilteredBeneList, nameOfPayee, ownPayee, ServiceProviderValues } from '../../beneficiary/filters'
 import { fetchBeneficiaries } from '../../beneficiary/state'
 import { useAddBeneficiary } from '../../beneficiary/useAddBeneficiary'
 import { fetchAccountsRequest } from '../../state'
@@ -69,9 +69,9 @@ export default function SendMoneyLandingScreen({
   }
   const among = (filter: ServiceProviderValues) =>
     beneficiaries.response && getFilteredBeneList(beneficiaries.response, { filter })
-  const own = accounts.response?.destination?.accounts?.map(ownPayee)
-  // A customer with a single account has no own account to pay.
-  const others = own?.length === 1 ? [] : own
+  const { source, destination } = accounts.response ?? {}
+  const isPayable = (payee: Payee) => source?.accounts?.some((account) => canPay(account, payee))
+  const own = destination?.accounts?.map(ownPayee).filter(isPayable)
 
   return (
     <Page title={t('sendMoney.title')} onBack={route.params?.enableBack ? goBack : false}>
@@ -128,7 +128,7 @@ export default function SendMoneyLandingScreen({
         <AccountBeneficiaryPickerSheet
           title={t(`sendMoney.landing.${picking}`)}
           state={picking === VLM ? accounts : beneficiaries}
-          items={picking === VLM ? others : among(picking)}
+          items={picking === VLM ? own : among(picking)}
           onSelect={pay}
           onAdd={picking === VLM ? undefined : add}
           onDismiss={() => setPicking(undefined)}
