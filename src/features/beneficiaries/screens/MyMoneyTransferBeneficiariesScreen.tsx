@@ -63,8 +63,8 @@ export default function MyMoneyTransferBeneficiariesScreen({
         row={(beneficiary) => (
           <ActionItem
             size="sm"
-            left={<AvatarText label={beneficiary.nickname ?? beneficiary.fullName} />}
-            middleText={beneficiary.nickname ?? beneficiary.fullName}
+            left={<AvatarText label={beneficiary.nickname || beneficiary.fullName} />}
+            middleText={beneficiary.nickname || beneficiary.fullName}
             middle={<ListDescription item={beneficiary} />}
             onSelect={() => navigation.navigate(detailRouteOf(beneficiary), { beneficiary, filterKey })}
           />
