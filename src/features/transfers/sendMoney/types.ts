@@ -50,7 +50,7 @@ export type Verdict = {
   /** The received amount, and what one unit of the transfer's currency buys. */
   received?: { amount?: number; currency?: string; rate?: number }
   /** The debit of a quick remit, including the charge, in the source's currency. */
-  qrDetails?: { accountCurrencyAmount: number; charge: number }
+  qrDetails?: { accountCurrencyAmount: number; charge?: number }
 }
 
 /** The bank's verdicts by service code. */

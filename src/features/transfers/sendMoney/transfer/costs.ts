@@ -41,13 +41,13 @@ export function getTypeOneTypeTwoCharges(transfer: Transfer) {
  * is the total.
  */
 export function costsOf(transfer: Transfer) {
-  const qrDetails = transfer.verdict?.qrDetails
-  const converted =
-    transfer.isQrPayment && qrDetails
-      ? sumAmounts([qrDetails.accountCurrencyAmount, -qrDetails.charge])
-      : getConvertedAmount(transfer)
-  const usual = transfer.isQrPayment ? qrDetails?.charge : getTypeOneTypeTwoCharges(transfer)?.totalCharges
-  const charge = transfer.promotion?.waivesCharge ? 0 : usual
+  const { isQrPayment, verdict, promotion } = transfer
+  const { accountCurrencyAmount: debit, charge: included } = (isQrPayment && verdict?.qrDetails) || {}
+  // The debit of a quick remit includes the charge, so the total is known even without it.
+  if (debit !== undefined && included === undefined) return { total: debit }
+  const converted = included === undefined ? getConvertedAmount(transfer) : sumAmounts([debit, -included])
+  const usual = isQrPayment ? included : getTypeOneTypeTwoCharges(transfer)?.totalCharges
+  const charge = promotion?.waivesCharge ? 0 : usual
   const total = converted === undefined || charge === undefined ? undefined : sumAmounts([converted, charge])
   return { converted, charge, total }
 }
