@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Loaded, Page, PageFooter } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import {
@@ -6,6 +7,7 @@ import {
   ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { getCreditCardProductName } from '@/core/utils/products'
 import { CardProductView } from '../../content/components/CardProductView'
 import { type CardCmsRecord, useCardContent } from '../../content/useCardContent'
 
@@ -13,10 +15,14 @@ export default function SuppCardProductPage({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE>) {
+  const { t } = useTranslation()
   const text = useSegmentTexts('productCreditCard.suppOnboarding')
   const productItem = route.params.item
-  const { variantId, assetCode } = productItem
+  const { variantId, assetCode, plasticTypeDescription } = productItem
   const content = useCardContent(variantId ? 'variantId' : 'productCode', variantId ?? assetCode)
+  // Cards that are no longer sold aren't in the content system.
+  const own = { title: getCreditCardProductName(t, plasticTypeDescription), productCode: assetCode }
+  const response = content.response ?? (content.loading || content.error ? undefined : own)
   const apply = (cardData: CardCmsRecord) =>
     navigation.navigate(ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS, {
       cardData,
@@ -25,7 +31,7 @@ export default function SuppCardProductPage({
     })
   return (
     <Page title={text('productPage.pageTitle')}>
-      <Loaded state={content}>
+      <Loaded state={{ ...content, response }}>
         {(cardData) => (
           <>
             <InfoMessageRow infoMessage={text('productPage.note')} />
