@@ -45,9 +45,11 @@ export default function SecuritiesList() {
 
 function Holdings({ title, data = [], total, totalInAed }: HoldingSection) {
   const { t } = useTranslation()
+  // A total of 0 above holdings means that the bank has sent none.
+  const totals = [total && getCurrencyFormattedString(total, CURRENCY), totalInAed && aed(totalInAed)]
   return (
     <Section title={t(`velmoraSecurities.sections.${title}`)} gap="none">
-      <Text grey>{[getCurrencyFormattedString(total, CURRENCY), aed(totalInAed)].filter(Boolean).join(' · ')}</Text>
+      <Text grey>{totals.filter(Boolean).join(' · ')}</Text>
       {data.map((item, at) => (
         <HoldingRow key={at} item={item} {...holdingKinds[title]} />
       ))}
