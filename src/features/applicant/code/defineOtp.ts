@@ -98,7 +98,8 @@ export function defineOtp<Response extends object = OtpVerdict>(definition: Defi
       const { data } = body
       const verdict = isSuccess(body) ? verdictOf(data) : undefined
       if (verdict?.otpValid) return data ?? ({} as Response)
-      throw { errorCode: verdict ? 'INVALID_OTP' : 'VALIDATION_ERROR', message: 'OTP Validation failed', ...verdict }
+      const errorCode = verdict ? 'INVALID_OTP' : 'VALIDATION_ERROR'
+      throw { errorCode, message: 'OTP Validation failed', ...(verdict ?? data) }
     },
   })
   const reset = defineAction(definition.reset)
