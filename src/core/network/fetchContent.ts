@@ -1,4 +1,5 @@
 import { pictureUrl } from '@/core/utils/pictureUrl'
+import { withoutNulls } from './withoutNulls'
 
 /** Android has no timeout of its own. */
 const TIMEOUT = 15_000
@@ -10,7 +11,7 @@ export async function fetchContent(path: string, timeout = TIMEOUT): Promise<unk
   try {
     const response = await fetch(pictureUrl(path), { signal: controller.signal })
     if (!response.ok) throw new Error(`${path} was answered with ${response.status}.`)
-    return JSON.parse((await response.text()) || '{}')
+    return withoutNulls(JSON.parse((await response.text()) || '{}'))
   } finally {
     clearTimeout(timer)
   }

@@ -1,5 +1,14 @@
 import type { ComponentType } from 'react'
-import { Client, cacheExchange, createRequest, type DocumentInput, fetchExchange, Provider, useQuery } from 'urql'
+import {
+  Client,
+  cacheExchange,
+  createRequest,
+  type DocumentInput,
+  fetchExchange,
+  mapExchange,
+  Provider,
+  useQuery,
+} from 'urql'
 import { buildConfig } from '@/core/config/buildConfig'
 import { withTimeout } from '@/core/utils/withTimeout'
 import { withoutNulls } from '../withoutNulls'
@@ -17,11 +26,14 @@ export type GqlQuery = (typeof GqlQuery)[keyof typeof GqlQuery]
 const TIMEOUT = 15_000
 const fetchInTime: typeof fetch = (...request) => withTimeout(TIMEOUT, fetch(...request))
 
+/** The cache stores every response with data, so a failed one must have none. */
+const failures = mapExchange({ onResult: (result) => (result.error ? { ...result, data: undefined } : result) })
+
 const createGraphQLClient = () =>
   new Client({
     url: buildConfig.CMS_API,
     fetch: fetchInTime,
-    exchanges: [cacheExchange, fetchExchange],
+    exchanges: [cacheExchange, failures, fetchExchange],
     preferGetMethod: false,
   })
 
@@ -72,7 +84,7 @@ export function useCmsQuery<Content>(
   // While it fetches, the client still returns the previous response.
   const isCurrent = !skip && !isFetching && operation?.key === createRequest(query, variables).key
   return {
-    data: shape<Content>(isCurrent && !error ? data : undefined, kind),
+    data: shape<Content>(isCurrent ? data : undefined, kind),
     error: isCurrent ? error : undefined,
     loading: isFetching,
     retry: () => refetch({ requestPolicy: 'network-only' }),
