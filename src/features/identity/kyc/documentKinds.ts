@@ -16,6 +16,9 @@ import type { DocumentKey } from './state'
 
 export type Field = Exclude<keyof KycReading, 'nationality'>
 
+/** Without the nationality, a citizen would be asked for a residence visa. */
+export const requiredFields: readonly Field[] = ['name_front', 'identity_number', 'expiry_date', 'nationalityCode']
+
 const common = ['name_front', 'identity_number', 'issue_date', 'expiry_date'] as const
 const personal = ['nationalityCode', 'gender', 'birth_date'] as const
 const residence = ['sponsor', 'profession', 'place_of_issue'] as const

@@ -136,9 +136,9 @@ export const isNonResident = ({ uaeResident, declaredNR }: Profile) =>
 export const isNonResidentOnRecord = ({ customerIdentifier, declaredNR }: Profile) =>
   Boolean(declaredNR || customerIdentifier?.endsWith('NRNR'))
 
-/** The newer Emirates ID includes the residence data. */
-export const isNewEmiratesId = (card: KycReading = {}) =>
-  Boolean(card.sponsor || card.profession || card.place_of_issue || card.issue_date)
+/** The fields that only the newer Emirates ID has. For an older one they are read from the visa. */
+export const residenceFields: (keyof KycReading)[] = ['sponsor', 'profession', 'place_of_issue', 'issue_date']
+export const isNewEmiratesId = (card: KycReading = {}) => residenceFields.some((field) => card[field])
 export const isGccCard = (card: KycReading = {}) => GCC_COUNTRIES.includes(card.nationality ?? '')
 
 export const needsSponsor = (profile: Profile) =>

@@ -5,16 +5,18 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { bankDay, bankToday, toDate } from '@/core/utils/dates'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
-import { documentKinds, type Field, isDay, labelOf } from '../documentKinds'
+import { documentKinds, type Field, isDay, labelOf, requiredFields } from '../documentKinds'
+import { isNewEmiratesId, residenceFields } from '../profile'
 
 export default function EditKycOcrData({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EDIT_EIDA>) {
   const { kind, ocrData } = route.params
   const { t } = useTranslation()
-  const { fields, review } = documentKinds[kind]
-  const required = rules.required()
+  const { uploadType, fields: all, review } = documentKinds[kind]
+  const isOlderCard = uploadType === 'EIDA' && !isNewEmiratesId(ocrData)
+  const fields = all.filter((field) => !isOlderCard || !residenceFields.includes(field))
   const form = useForm(
     Object.fromEntries(fields.map((field) => [field, ocrData[field] ?? ''])) as Record<Field, string>,
-    { name_front: required, identity_number: required, expiry_date: required },
+    Object.fromEntries(requiredFields.map((field) => [field, rules.required()])),
     { keeps: false },
   )
   const fieldOf = (field: Field) => {

@@ -11,7 +11,7 @@ import { formatEidNo } from '@/core/utils/texts'
 import { isDocumentExpired } from '../../shared/documents'
 import { ReadingCard } from '../../shared/ReadingCard'
 import { KycQuestionLayout } from '../components/KycQuestionLayout'
-import { documentKinds, type Field, isDay, labelOf } from '../documentKinds'
+import { documentKinds, type Field, isDay, labelOf, requiredFields } from '../documentKinds'
 import type { KycReading } from '../profile'
 import { editDocument } from '../state'
 import { useKycStep } from '../useKycStep'
@@ -37,7 +37,7 @@ export default function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUT
 
   const isExpired = isDocumentExpired(read.expiry_date)
   const confirm = () => {
-    if (!read.name_front || !read.identity_number || !read.expiry_date) return openEdit()
+    if (fields.some((field) => requiredFields.includes(field) && !read[field])) return openEdit()
     return correcting.bringUpToDate(correctionOf(read))
   }
   const shown = (field: Field) => {
