@@ -148,7 +148,7 @@ test('a corrected address is sent while the customer works there', () => {
   ])
 })
 
-test('a declared non-resident sends the passport, and a Gulf sponsor no papers', () => {
+test('a declared non-resident sends the passport, a Gulf sponsor no papers, and a citizen no visa', () => {
   const abroad = profile({ declaredNR: true }, { passportDetails: { identity_number: 'N1', nationality: 'NO' } })
   expect(buildKycSubmitPayload(abroad, false)).toMatchObject({
     uaeResident: 'N',
@@ -168,6 +168,8 @@ test('a declared non-resident sends the passport, and a Gulf sponsor no papers',
     highRiskBusinesses: null,
     nationality: 'OM',
   })
+  const citizen = profile({}, { eidDetails: { nationality: 'AE', expiry_date: '2030-01-01' } })
+  expect(buildKycSubmitPayload(citizen, false)).toMatchObject({ visaNumber: null, visaExpiryDate: undefined })
 })
 
 test.each([

@@ -48,7 +48,11 @@ function identityFields(profile: Profile) {
       passportIssueCountry: passport.nationality,
     }
   return (
-    card && { emiratesId: card.identity_number, emiratesIdExpiry: card.expiry_date, ...visaFields(card, visaDetails) }
+    card && {
+      emiratesId: card.identity_number,
+      emiratesIdExpiry: card.expiry_date,
+      ...visaFields(isGccCard(card) ? {} : card, visaDetails),
+    }
   )
 }
 
