@@ -21,15 +21,18 @@ export default function AddressProofUpload() {
   const isAbroad = isNonResident(profile)
   const known = profile.addressFormDetails ?? profile.addressDetails
   // A customer who has moved into or out of the UAE starts with an empty address.
-  const {
-    addressLine1 = '',
-    addressLine2 = '',
-    addressLine3 = '',
-    country = isAbroad ? '' : 'AE',
-  } = (isAbroad !== (known?.country === 'AE') && known) || {}
+  const hasMoved = known?.country && isAbroad === (known.country === 'AE')
+  const { addressLine1 = '', addressLine2 = '', addressLine3 = '', country = '' } = (!hasMoved && known) || {}
   const required = rules.required()
   const form = useForm(
-    { addressLine1, addressLine2, addressLine3, country, proofType: '', proof: undefined as LocalFile | undefined },
+    {
+      addressLine1,
+      addressLine2,
+      addressLine3,
+      country: isAbroad ? country : 'AE',
+      proofType: '',
+      proof: undefined as LocalFile | undefined,
+    },
     {
       addressLine1: [required, inLatinLetters()],
       addressLine2: inLatinLetters(),
