@@ -46,7 +46,7 @@ const benefits: Record<string, Partial<Record<VariantIds, (keyof typeof kinds)[]
 export const getBenefitsToRender = (t: Translate, code: string, type: string): MoreDetails => ({
   heading: t(`codes.oza.efrOnboarding.productSelection.products.${code}.name`, { defaultValue: code }),
   title: t(`codes.oza.efrOnboarding.productSelection.products.${code}.text`, { defaultValue: '' }),
-  details: (benefits[code]?.[getVariantIdByType(type, code)] ?? []).map((name) => ({
+  details: (benefits[code]?.[getVariantIdByType(type, code)] ?? benefits[code]?.[GENERIC] ?? []).map((name) => ({
     icon: kinds[name].icon,
     title: t(`${kinds[name].texts}.title`),
     description: t(`${kinds[name].texts}.text`),
