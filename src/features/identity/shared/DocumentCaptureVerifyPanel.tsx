@@ -52,7 +52,7 @@ export function DocumentCaptureVerifyPanel(props: Props) {
   const { documentType, upload, texts, resumed, check = checkDocument, nextPage, confirming, children, ...rest } = props
   const { onTake, onUpload, onSuccessfulOcr, onUnread, onConfirm, ...header } = rest
   const { t } = useTranslation()
-  const [read, setRead] = useState(resumed && !check(resumed, documentType) ? resumed : undefined)
+  const [read, setRead] = useState(resumed?.identity_number && !check(resumed, documentType) ? resumed : undefined)
   const [failures, setFailures] = useState(0)
   // A new key resets the capture.
   const [capture, setCapture] = useState(0)

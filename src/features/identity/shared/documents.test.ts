@@ -10,6 +10,7 @@ test.each([
   [day(-65, 'year'), day(2, 'day'), 'E_ABOVE_65'],
   [day(-30, 'year'), day(1, 'day'), 'E_INVALID_OCR_EID_EXPIRED'],
   [day(-17, 'year'), day(-1, 'day'), 'E_UNDER_18'],
+  [undefined, day(2, 'day'), undefined],
 ])('an Emirates ID with birth date %s and expiry date %s: %s', (birth_date, expiry_date, code) => {
   expect(checkDocument({ birth_date, expiry_date }, 'EID')).toBe(code)
 })
