@@ -12,6 +12,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
   ROUTE_INSURANCE_PET_AGE_BREED,
   ROUTE_INSURANCE_PET_EID_UPLOAD,
+  ROUTE_INSURANCE_PET_TYPE,
 } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { canBeClaimedOn, ClaimPolicyRows } from './claim/components/ClaimPolicyRows'
@@ -34,6 +35,7 @@ import {
 } from './home/state'
 import MotorInsuranceDetailsScreen from './motor/screens/MotorInsuranceDetailsScreen'
 import { setFormValues } from './motor/state'
+import PetJourneySelectionScreen from './pet/screens/PetJourneySelectionScreen'
 import PetQuoteOptionsScreen from './pet/screens/PetQuoteOptionsScreen'
 import PetTypeScreen from './pet/screens/PetTypeScreen'
 import {
@@ -150,6 +152,46 @@ test.each([
   fireEvent.press(screen.getByLabelText('Close'))
   fireEvent.press(await screen.findByText('Leave'))
   expect(sent.find(motorClaimProgress.request.match)?.payload).toMatchObject({ ...kept, resumeRouteId: place })
+})
+
+type Happens = ReturnType<typeof renderScreen>['happens']
+test.each([
+  [
+    'claim',
+    () => (
+      <ClaimPolicyRows
+        policies={[{ policyNumber: 'MOT7', insuranceType: 'MOTOR_INSURANCE', vehicleMake: 'Oryx', claimId: 9 }]}
+      />
+    ),
+    async (happens: Happens) => {
+      press('Oryx')
+      const resumeRouteId = ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT
+      await happens(motorClaimDetails.success({ policeReportNumber: '5', resumeRouteId }))
+    },
+  ],
+  [
+    'pet',
+    PetJourneySelectionScreen,
+    async (happens: Happens) => {
+      const resumeRouteId = ROUTE_INSURANCE_PET_TYPE
+      await happens(petDetailsStartFromLeft.success({ petId: 5, name: 'Rex', petType: 'DOG', resumeRouteId }))
+      press('Continue where you left off')
+    },
+  ],
+])('a %s that is resumed and left unchanged isn’t saved over a newer record', async (_, Opened, resume) => {
+  const { sent, happens } = renderScreen(Opened as never, {
+    routes: [...claimSteps.slice(0, 4), ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW],
+    screens: {
+      [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT]: MotorClaimPoliceReportScreen,
+      [ROUTE_INSURANCE_PET_TYPE]: PetTypeScreen,
+    },
+  })
+  await resume(happens)
+  fireEvent.press(await screen.findByLabelText('Close'))
+  fireEvent.press(await screen.findByText('Leave'))
+  await screen.findByText(ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW)
+  expect(sent.filter(motorClaimProgress.request.match)).toEqual([])
+  expect(sent.filter(petSaveDetails.request.match)).toEqual([])
 })
 
 describe('a pet', () => {

@@ -58,12 +58,15 @@ export function useClaimStep(resumeRouteId: FreeRoute) {
     title: w('motorClaim.documentList.title'),
     progress: (at + 1) / (claimSteps.length + 1),
     onExit: () =>
-      exit({
-        ...claim,
-        cancelJourney: false,
-        ...correctedBy(changes, claim),
-        resumeRouteId: isWhole ? reached : resumeRouteId,
-      }),
+      exit(
+        {
+          ...claim,
+          cancelJourney: false,
+          ...correctedBy(changes, claim),
+          resumeRouteId: isWhole ? reached : resumeRouteId,
+        },
+        claim,
+      ),
     leaving: { heading: w('head'), message: w('message') },
   })
   return {

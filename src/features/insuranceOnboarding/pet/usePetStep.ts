@@ -87,7 +87,7 @@ export function usePetStep(resumeRouteId: FreeRoute, progress: number) {
     return {
       title: w('pet_insurance_heading'),
       progress,
-      onExit: () => exit(application.name && !isQuoted ? application : undefined),
+      onExit: () => exit(application.name && !isQuoted ? application : undefined, pet),
       leaving: { heading: w('head'), message: w(isQuoted ? 'quoteKept' : 'message') },
     }
   }
@@ -119,7 +119,7 @@ export function useBeginPet() {
   const navigation = useNavigation()
   return (application: PetApplication, step: FreeRoute) => {
     dispatch(clearPetJourney())
-    dispatch(savePetJourney(application))
+    dispatch(savePetJourney({ ...application, cancelJourney: true }))
     navigation.navigate(step)
   }
 }

@@ -40,7 +40,7 @@ export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
   const resuming = useLazyRead(motorClaimDetails)
   const resume = async ({ claimId, resumeRouteId, policyNumber }: PortfolioPolicy) => {
     const saved = await resuming.send({ claimId })
-    if (saved.ok) begin({ claimId, resumeRouteId, ...saved.response, policyNumber })
+    if (saved.ok) begin({ claimId, resumeRouteId, ...saved.response, policyNumber, cancelJourney: true })
   }
 
   const onPressCard = (policy: PortfolioPolicy) => {
