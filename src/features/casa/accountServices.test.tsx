@@ -79,11 +79,12 @@ test.each([
   [{ status: 'success' }, true],
   [{ status: 'success', data: {} }, true],
   [{ status: 'success', data: { otpValid: false, numberOfRemainingAttempts: 2 } }, false],
-  [{ status: 'failed' }, false],
+  [{ status: 'failed', data: { errorId: 'INVALID_OTP', numberOfRemainingAttempts: 2 } }, false],
 ])('the Kavo code with the response %j is right: %s', async (body, isRight) => {
   jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: body } as never)
-  const { store } = startStore(combineReducers({ kavo: kavoOtp.reducer }))
-  expect((await sendRequest(store.dispatch, kavoOtp.validation, { url: '/otp' })).ok).toBe(isRight)
+  const { after } = startStore(kavoOtp.reducer)
+  const state = await after(kavoOtp.validation.request({ url: '/otp' }))
+  expect(state).toMatchObject({ validated: isRight, isInvalidOTP: !isRight })
 })
 
 const flags = { isJointAccount: true }
