@@ -25,7 +25,9 @@ export default function CasaLoginEmailOtpScreen() {
   const begin = ({ appRefId = '', resumeCustomerDetailsDTO: saved }: EmailAnswer) => {
     logAnalyticEvents({ adjustEventName: 'ZOTP_complete', gaEventName: 'CASA_OTP_Email_Verified' })
     dispatch(setAppInfo({ appRefId, isReturningCustomer: Boolean(saved) }))
-    if (!saved) return setNavStackWitIndex([ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO])
+    // A new applicant's record may be empty.
+    if (!saved?.accountCreated && !saved?.employmentDetailsDto?.businessType)
+      return setNavStackWitIndex([ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO])
     const { actions, routes, theme } = resumeApplication(t, saved, isOzaApp)
     for (const action of actions) dispatch(action)
     if (theme) select(retailIn(theme))
