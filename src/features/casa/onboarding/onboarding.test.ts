@@ -132,6 +132,14 @@ describe('a saved application', () => {
     expect(after(resumeApplication(t, saved, false).actions).onboarding.moreInfo.sourceOfFunds).toBe(source)
   })
 
+  test('asks again for tax residencies that the bank returns without their numbers', () => {
+    const taxDetailsDto = { crsDetailsDto: { countriesWithTaxNumber: ['IN'] } }
+    const saved = { ...selfEmployed, selectedProdCode: 'SAVCOB', ocrPropertiesDto: {}, taxDetailsDto }
+    const { moreInfo, fatcaTaxInfo } = after(resumeApplication(t, saved, false).actions).onboarding
+    expect(moreInfo.isTaxableOutSideUae).toBe(true)
+    expect(fatcaTaxInfo.taxResident.countriesWithTaxNumber).toEqual([])
+  })
+
   test('accepts both formats of other income', () => {
     const record = { otherIncomeSource: { otherIncomeAmount: 2500, otherIncome: 'Books' } }
     for (const saved of [record, { otherIncome: 2500, otherIncomeDesc: 'Books' }])

@@ -138,13 +138,11 @@ export function getTaxDataToSave(
   }
 }
 
+/** Leaves out codes without a tax number or a reason. Saving them would overwrite the numbers that the bank has. */
 const getTaxCountriesFromCodes = (saved: (SavedTaxCountry | string)[]): TaxEntry[] =>
-  saved.map((one) => {
-    const {
-      taxCountry,
-      taxNumber = '',
-      noTaxReason = '',
-    }: SavedTaxCountry = typeof one === 'string' ? { taxCountry: one } : one
+  saved.flatMap((one) => {
+    if (typeof one === 'string') return []
+    const { taxCountry, taxNumber = '', noTaxReason = '' } = one
     return { country: countryEntry(taxCountry), taxNumber, noTaxReason }
   })
 

@@ -14,9 +14,11 @@ import { fatcaCrsTaxInfoSelector, setAllFatcaData } from '../state'
 export default function FatcaDeclarationScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const before = tickedIn(useAppSelector(fatcaCrsTaxInfoSelector).fatca)
-  // `isTaxableOutSideUae` is answered on the next step, so this one was completed.
-  const isAnswered = useAppSelector(customerMoreInfoSelector).isTaxableOutSideUae !== '' || before.length > 0
+  const { fatca } = useAppSelector(fatcaCrsTaxInfoSelector)
+  const before = tickedIn(fatca)
+  const { isTaxableOutSideUae } = useAppSelector(customerMoreInfoSelector)
+  // `isTaxableOutSideUae` is answered on the next step, so this one was completed, unless a saved application lacks it.
+  const isAnswered = before.length > 0 || (isTaxableOutSideUae !== '' && Object.keys(fatca).length > 0)
   const { logAnalyticEvents } = useStep('MoreDetails', 'USTaxDetails', {
     adjustEventName: 'ZUS_KYC_loaded',
     gaEventName: 'CASA_MoreInfo_USTax_PageLoaded',
