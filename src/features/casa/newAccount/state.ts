@@ -45,7 +45,10 @@ export const createFcaAccount = defineOrder<InCurrency, OpenedAccount>(
 export const createBrioSaverAccount = defineOrder<{ amount: number; debitAccountNo: string }, OpenedAccount>(
   'CREATE_BRIO_SAVER_ACCOUNT',
   (body) => withConsent(Endpoints.CREATE_BRIO_SAVER_ACCOUNT_ENDPOINT, body),
-  funding,
+  {
+    ...funding,
+    response: ({ data }: { data?: OpenedAccount }, { amount }) => data && { accountBalance: amount, ...data },
+  },
 )
 export const createSolenBounsAccount = defineOrder<void, OpenedAccount>(
   'CREATE_SOLEN_BOUNS_ACCOUNT',

@@ -34,7 +34,6 @@ export const createAccount = defineOrder<CreateAccountBody, AccountCreated>(
     client: ClientType.CASA,
     types: { clear: 'CASA_CLEAR_CREATE_ACCOUNT_DATA' },
     needsStatus: true,
-    needsData: true,
     codes: refusalCodes,
   },
 )
