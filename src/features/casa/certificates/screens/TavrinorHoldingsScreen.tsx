@@ -47,7 +47,10 @@ export default function TavrinorHoldingsScreen({ navigation }: ScreenProps) {
   const mayBuy = !useEntitlement().isActionRestricted(ActionKeys.VELMORATAVINOR_APPLY)
   const nextDraw = useRead(nextDrawDate, undefined, {
     onError: ({ errorCode }) =>
-      navigation.navigate(ROUTE_CASA_ERROR_SCREEN, { errorData: errorDataOf(errorCode ?? '') }),
+      // Only the date is missing, and iPhones have no back key.
+      navigation.navigate(ROUTE_CASA_ERROR_SCREEN, {
+        errorData: { ...errorDataOf(errorCode ?? ''), canTryAgain: true },
+      }),
   })
   return (
     <Page
