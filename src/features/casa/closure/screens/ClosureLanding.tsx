@@ -33,7 +33,7 @@ export default function ClosureLanding({ navigation, route }: ScreenProps<typeof
         }
       : summary)
   const { accountNumber = '', currency, availableBalance } = account ?? {}
-  const title = productDetails?.title ?? account?.accountDescription ?? ''
+  const title = productDetails?.nickname || productDetails?.title || account?.accountDescription || ''
   const accountClosureTitle = text('header', { title })
 
   const { send, waiting } = useLazyRead(internalChecks, {
