@@ -14,7 +14,7 @@ const asSource = (account: AccountProduct) => ({
 })
 
 type Wanted = {
-  /** Offers only accounts in this currency. */
+  /** Offers only accounts in this currency, and the suggested one. */
   dealCurrency?: string
   except?: string
   /** The account that is preselected, by number; `true` for the first one. */
@@ -29,7 +29,8 @@ type Wanted = {
 export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, name = 'source' }: Wanted = {}) {
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep('ifMissing')
   const sources = accountProducts
-    .filter(({ currency, accountNo }) => (dealCurrency ?? currency) === currency && accountNo !== except)
+    .filter(({ currency, accountNo }) => accountNo === suggested || (dealCurrency ?? currency) === currency)
+    .filter(({ accountNo }) => accountNo !== except)
     .map(asSource)
   const [account, onChange] = useSource(sources, {
     // The choice is stored per currency.
