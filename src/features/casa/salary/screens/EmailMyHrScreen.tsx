@@ -60,7 +60,7 @@ export default function EmailMyHrScreen({ navigation }: ScreenProps) {
       />
       <TextField label={text('name')} maxLength={60} {...form.text('name')} />
       <Section title={text('account')}>
-        <Loaded state={holding}>
+        <Loaded state={holding} empty={text('noAccount')}>
           {({ name, accountNumber, iban, swiftCode }) => (
             <ReviewList
               rows={[
