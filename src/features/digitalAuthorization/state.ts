@@ -41,7 +41,7 @@ async function getDigitalAuthorization() {
     const { data: body } = await makeNetworkCall<{ data?: AuthorizationRequest[] }>(
       get(Endpoints.GET_AUTHORIZATION_REQUESTS),
     )
-    return answered(body?.data ?? [])
+    return answered(Array.isArray(body?.data) ? body.data : [])
   } catch (error) {
     if (isRecord(error) && error.errorCode === ErrorCode.EMPTY) return answered([])
     throw error
