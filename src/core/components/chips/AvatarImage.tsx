@@ -52,24 +52,27 @@ export function AvatarImage({
 }: Props) {
   const { t } = useTranslation()
   const { sessionInfo } = useSession()
-  const initial = getInitials([...(sessionInfo.fullName ?? '')][0])
+  const initial = (
+    <IconChip size={chipSize} color="#FFCA28">
+      <Spacer size={textHeaderSpaceSize} />
+      <Text variant={textHeading} align="center">
+        {getInitials([...(sessionInfo.fullName ?? '')][0])}
+      </Text>
+    </IconChip>
+  )
   return (
     <View style={[styles.ring, avatarContainerStyle]}>
       <Touchable
         role={onSelect ? 'button' : 'img'}
         aria-label={t('avatar.picture')}
+        style={{ minWidth: chipSize, minHeight: chipSize }}
         {...iconContainerProps}
         onPress={onSelect}
       >
         {isRemove || isDefault || url === undefined ? (
-          <IconChip size={chipSize} color="#FFCA28">
-            <Spacer size={textHeaderSpaceSize} />
-            <Text variant={textHeading} align="center">
-              {initial}
-            </Text>
-          </IconChip>
+          initial
         ) : (
-          <SvgUri uri={url} width={chipSize} height={chipSize} {...svgProps} style={svgStyle} />
+          <SvgUri uri={url} width={chipSize} height={chipSize} fallback={initial} {...svgProps} style={svgStyle} />
         )}
       </Touchable>
       {isEdit && (
