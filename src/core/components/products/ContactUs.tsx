@@ -3,9 +3,9 @@ import { View } from 'react-native'
 import { MailIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ActionItem } from '@/core/components/lists/ActionItem'
+import { buildConfig } from '@/core/config/buildConfig'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { callNumber, sendEmail } from '@/core/utils/outsideApps'
-import { THEMES } from '@/themes/segments'
 import { contactUsData } from './contactUsData'
 import { ContactUsTypes } from './contactTypes'
 
@@ -15,7 +15,7 @@ type ContactProps = { userSegment?: string; hideExtra?: boolean }
 export function SegmentSpecificContacUs({ userSegment = '', hideExtra = false }: ContactProps) {
   const { t } = useTranslation()
   const contacts = contactUsData(t)
-  const { helpLines, email } = contacts[userSegment] ?? contacts[THEMES.CONVENTIONAL]!
+  const { helpLines, email } = contacts[userSegment] ?? contacts[buildConfig.DEFAULT_USER_SEGMENT]!
   return (
     <View>
       {helpLines.map(({ label, number }) => (
@@ -52,7 +52,7 @@ export function SegmentSpecificContacUs({ userSegment = '', hideExtra = false }:
 }
 
 /** The contacts for customers of any segment. */
-export const GenericContactUs = () => <SegmentSpecificContacUs userSegment={THEMES.CONVENTIONAL} />
+export const GenericContactUs = () => <SegmentSpecificContacUs />
 
 type Props = { type?: keyof typeof ContactUsTypes; hideExtra?: boolean }
 
