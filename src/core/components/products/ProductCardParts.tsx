@@ -90,7 +90,7 @@ export function MinDueView({ minimumPaymentDue = '', currency = '', paymentDueDa
     <Text {...testProps('minimumPaymentDue')} variant="caption2">
       <Text {...quiet}>{`${t('global.minimumDueIs')} `}</Text>
       <Text variant="buttonLink3">{amount}</Text>
-      <Text {...quiet}>{` ${t('global.on')} `}</Text>
+      <Text {...quiet}>{date && ` ${t('global.on')} `}</Text>
       <Text variant="buttonLink3">{date}</Text>
     </Text>
   )

@@ -62,7 +62,7 @@ export const BalanceInfo = ({ info = {}, ...sheet }: ProductInfoProps) => (
       secondaryValue: formatCurrency(info.secondaryValue, info.currencyValue),
     }}
     variants={['heading6', 'body3']}
-    end={info.secondaryValue ? <CurrencyCode text={info.currencyValue} /> : null}
+    end={(info.secondaryValue ?? '') !== '' && <CurrencyCode text={info.currencyValue} />}
   />
 )
 

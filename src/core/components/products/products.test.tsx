@@ -44,6 +44,9 @@ test('a credit card shows the number of supplementary cards, and its minimum due
   expect(screen.getByText('3 supplementary cards')).toBeTruthy()
   expect(screen.getByTestId('minimumPaymentDue')).toHaveTextContent('Minimum due is AED 250.00 on 05/12/2099')
 
+  screen.rerender(<Product {...card} dueDate="" minDueAmount={250} />)
+  expect(screen.getByTestId('minimumPaymentDue')).toHaveTextContent('Minimum due is AED 250.00')
+
   screen.rerender(<Product {...card} noOfCards={0} minDueAmount="" />)
   expect(screen.queryByText(/^\+/)).toBeNull()
   expect(screen.queryByTestId('minimumPaymentDue')).toBeNull()
