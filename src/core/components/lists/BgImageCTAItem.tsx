@@ -55,7 +55,14 @@ export function BgImageCTAItem({
 
 const styles = StyleSheet.create({
   banner: { minHeight: 72, marginBottom: spacing.md, justifyContent: 'center' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: radius.sm },
+  picture: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    height: '100%',
+    borderRadius: radius.sm,
+    // Behind the white texts until the picture has loaded.
+    backgroundColor: '#313131',
+  },
   mirrored: { transform: [{ scaleX: -1 }] },
   content: {
     flexDirection: 'row',
