@@ -65,7 +65,8 @@ export function PickList<Item>(props: PickListProps<Item>) {
     ...(keywordsOf?.(item) ?? []),
   ])
   const isKnown = !typed.trim() || found.some((item) => isSameText(titleOf(item), typed))
-  const own = isKnown ? undefined : fromText?.(typed.trim())
+  // The input is offered once the list has loaded, because the list may contain it.
+  const own = isKnown || (state?.loading && !items) ? undefined : fromText?.(typed.trim())
 
   const row = (item: Item) => {
     if (rowOf) return rowOf(item, () => onChange(item))

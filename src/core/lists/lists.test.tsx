@@ -81,6 +81,13 @@ test.each([
   expect(onChange.mock.calls).toEqual(own ? [[typed]] : [])
 })
 
+test.each([true, false])('the input itself is offered once the list isn’t loading: %s', (loading) => {
+  const state = { loading, retry: jest.fn() }
+  renderScreen(() => <PickList items={null} state={state} titleOf={String} fromText={String} onChange={jest.fn()} />)
+  fireEvent.changeText(screen.getByLabelText('Search'), 'fal')
+  expect(Boolean(screen.queryByText('Use “fal”'))).toBe(!loading)
+})
+
 test('a country field opens its list and reports the choice', () => {
   const onSelect = jest.fn()
   const Form = () => {
