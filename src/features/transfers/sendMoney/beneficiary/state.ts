@@ -1,15 +1,24 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import type { Beneficiary } from '@/features/beneficiaries/shared/vocabulary'
+import { type Beneficiary, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryReads, followsBeneficiaries } from '@/features/beneficiaries/state'
 import { followsTransfers } from '@/features/products/shared/transferReads'
+import { OWN_BANK_NAME } from '../addBeneficiary/payload'
+import { isDomestic, isVelmora } from '../moneyTransferConstants'
 import type { JudgedBeneficiary, MissingFields } from '../types'
+
+/** Beneficiaries in the UAE may come without the country, and those at this bank without its name. */
+const withBank = (one: Beneficiary): Beneficiary =>
+  isDomestic(one) ? { bankCountryISO: QRCountry.AE, ...(isVelmora(one) && { bankName: OWN_BANK_NAME }), ...one } : one
 
 // A refused transfer may be to a beneficiary who was deleted on another phone.
 export const fetchBeneficiaries = followsBeneficiaries(
   followsTransfers(
-    defineRead<void, Beneficiary[]>('FETCH_BENEFICIARIES', () => get(Endpoints.MT_BENI_LIST), { needsData: true }),
+    defineRead<void, Beneficiary[]>('FETCH_BENEFICIARIES', () => get(Endpoints.MT_BENI_LIST), {
+      needsData: true,
+      response: ({ data }: { data?: Beneficiary[] }) => data?.map(withBank),
+    }),
   ),
 )
 
