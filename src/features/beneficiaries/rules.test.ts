@@ -121,7 +121,8 @@ test.each([
 test('a new beneficiary’s page shows the waiting time, or what can be sent meanwhile', () => {
   const cooling = { status: BeneficiaryStatus.IN_COOLING_PERIOD, activeAfterDuration: '03:59' }
   const limited = { ...cooling, coolingLimitAmount: 5000, coolingLimitCount: 2 }
-  expect(createdTexts(cooling, false, t)).toEqual({ headerSubTitle: expect.stringContaining('**4 hours**') })
+  for (const one of [cooling, { ...limited, serviceTypeCode: TransferType.LOCAL }])
+    expect(createdTexts(one, false, t)).toEqual({ headerSubTitle: expect.stringContaining('**4 hours**') })
   expect(createdTexts(limited, false, t).headerSubTitle).toMatch(/5,000.* 2 transfers/)
   expect(createdTexts(limited, true, t).subTitleBottom).toMatch('7,000')
   expect(createdTexts({ ...limited, status: BeneficiaryStatus.ACTIVE }, false, t)).toEqual({})

@@ -2,7 +2,7 @@ import type { Translate } from '@/core/i18n/textKeys'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { bankNow, type BankTime, DateFormat, daysUntil, getFormattedDate, isPhoneAbroad } from '@/core/utils/dates'
 import '../texts'
-import { type Beneficiary, BeneficiaryStatus } from './vocabulary'
+import { type Beneficiary, BeneficiaryStatus, TransferType } from './vocabulary'
 
 type Duration = Beneficiary['activeAfterDuration']
 
@@ -59,8 +59,9 @@ export function payableFrom(beneficiary: Waiting, t: Translate) {
 /** Quick remit's limit for new beneficiaries, in dirhams. It overrides that of the record. */
 const QUICK_REMIT_COOLING_LIMIT = 7000
 
-export const coolingLimitOf = ({ coolingLimitAmount }: Partial<Beneficiary>, isQuickRemit: boolean) =>
-  coolingLimitAmount
+/** Dirhams within the UAE can only be sent after the cooling period, so a limit has no meaning there. */
+export const coolingLimitOf = ({ serviceTypeCode, coolingLimitAmount }: Partial<Beneficiary>, isQuickRemit: boolean) =>
+  coolingLimitAmount && serviceTypeCode !== TransferType.WITHIN_VELMORA && serviceTypeCode !== TransferType.LOCAL
     ? getCurrencyFormattedString(isQuickRemit ? QUICK_REMIT_COOLING_LIMIT : coolingLimitAmount, 'AED')
     : undefined
 
