@@ -33,8 +33,8 @@ export default function MoneyTransferBeneficiarySuccessScreen({
   const message = t(
     isQuickRemit ? 'beneficiaryForm.quickRemitLimit' : 'moneyTransferBeneficiaries.coolOffPeriodMessage',
   )
-  // A draft needs an activation, because its cooling period doesn't start without one.
-  const activation = status === BeneficiaryStatus.DRAFT && {
+  // A draft, which may have no status yet, needs an activation, because its cooling period doesn't start without one.
+  const activation = (status ?? BeneficiaryStatus.DRAFT) === BeneficiaryStatus.DRAFT && {
     label: t('billPaymentBeneficiaries.activateThisBeneficiary'),
     onPress: () => activateBeneficiary(beneficiary),
   }
