@@ -71,7 +71,14 @@ const addOrRename = (name: string, addAt: string, types?: FamilyTypes) =>
   defineOrder<AddOrUpdate, Beneficiary>(
     name,
     ({ updateMode, data }) => (updateMode ? put(Endpoints.NICK_NAME_BENEFICIARY_ENDPOINT, data) : post(addAt, data)),
-    { types, needsData: true, codes: refusalCodes, refreshes: listsAndRecords },
+    {
+      types,
+      needsData: true,
+      // The bank may return only the fields that it has set itself.
+      response: ({ data }: { data?: Beneficiary }, { data: given }) => data && { ...given, ...data },
+      codes: refusalCodes,
+      refreshes: listsAndRecords,
+    },
   )
 
 /** Adds or renames a beneficiary of any kind, including billers and cards. */

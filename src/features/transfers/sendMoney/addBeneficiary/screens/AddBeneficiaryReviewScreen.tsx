@@ -14,7 +14,7 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { lookInList } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
 import { checkForPLSI } from '@/features/beneficiaries/state'
 import { bankRows, personRows } from '../../beneficiary/detailRows'
-import { getBenePayload } from '../payload'
+import { getBenePayload, serviceTypeOf } from '../payload'
 import { addModifyBeneficiary } from '../state'
 
 export default function AddBeneficiaryReviewScreen({
@@ -27,9 +27,14 @@ export default function AddBeneficiaryReviewScreen({
   const scheduled = useRead(checkForPLSI, { beneficiaryId: id }, { skip: !id })
   const showPlSiDisclaimer = Boolean(scheduled.response?.exists)
   const isUnknown = Boolean(scheduled.error)
+  // The response may contain only the fields that the bank adds.
+  const entered = { ...beneficiary, serviceTypeCode: serviceTypeOf(beneficiary) }
   const { sendWithCode } = useOrderWithCode(addModifyBeneficiary, {
-    onSuccess: (submissionData) =>
-      finishJourney(ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS, { submissionData, wasModified: Boolean(id) }),
+    onSuccess: (answer) =>
+      finishJourney(ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS, {
+        submissionData: { ...entered, ...answer },
+        wasModified: Boolean(id),
+      }),
     onError: ({ errorCode }) => navigation.navigate(ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS, { errorCode }),
     lost: lookInList(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION),
   })
