@@ -59,9 +59,9 @@ export const attributesOf = (group: Attribute['group']) => names.filter((name) =
 /** The attributes in a country's rules, and whether each is required. The rules use two names for the mobile number. */
 export const attributesIn = ({ optionalAttributes = [], mandatoryAttributes = [] }: Partial<CountryRules>) =>
   new Map(
-    [...optionalAttributes, ...mandatoryAttributes].map(({ fieldName, required }) => [
-      fieldName === 'beneficiaryMobileNumber' ? 'beneficiaryMobile' : fieldName,
-      required,
+    [...optionalAttributes, ...mandatoryAttributes].map((one) => [
+      one.fieldName === 'beneficiaryMobileNumber' ? 'beneficiaryMobile' : one.fieldName,
+      one.required ?? mandatoryAttributes.includes(one),
     ]),
   )
 

@@ -159,7 +159,7 @@ export type BankRecord = {
   fullName?: string
 }
 
-export type CountryAttribute = { fieldName: string; required: boolean }
+export type CountryAttribute = { fieldName: string; required?: boolean }
 
 /** A country with its banks' rules for beneficiaries. */
 export type CountryRules = {

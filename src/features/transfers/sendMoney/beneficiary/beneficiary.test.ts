@@ -60,10 +60,7 @@ test('a passport is sent as a document', () =>
 const country = {
   code: 'IN',
   name: 'India',
-  optionalAttributes: ['beneficiaryMobileNumber', 'beneficiaryCity'].map((fieldName) => ({
-    fieldName,
-    required: false,
-  })),
+  optionalAttributes: ['beneficiaryMobileNumber', 'beneficiaryCity'].map((fieldName) => ({ fieldName })),
   formattingRules: {
     beneficiaryMobileNumberMaxLength: 10,
     beneficiaryMobileNumberRegex: '^[6-9][0-9]*$',
