@@ -2,13 +2,21 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { get, post } from '@/core/network/requests'
 import { answered, defineRead } from '@/core/state/defineRequest'
+import { getCountryName } from '@/core/utils/countries'
 import { type BankRecord, type Beneficiary, BENEFICIARY_TYPE, type CountryRules, QRCountry } from '../shared/vocabulary'
 
 /** The rules of a country by its code; "LOCAL" gives those of the UAE. */
 export const getCountryRules = defineRead<string, CountryRules>(
   'GET_LOCAL_COUNTRY',
   (code) => get(Endpoints.GET_COUNTRIES_ENDPOINT(code)),
-  { needsData: true },
+  {
+    needsData: true,
+    // The response may not repeat the country.
+    response: ({ data }: { data?: CountryRules }, code) => {
+      const name = getCountryName(code, 'en')
+      return data && { ...(name && { code, name }), ...data }
+    },
+  },
 )
 
 /**
