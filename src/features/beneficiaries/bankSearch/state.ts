@@ -27,8 +27,13 @@ export type IbanDetails = Pick<Beneficiary, 'accountNumber' | 'serviceTypeCode'>
 
 export const checkIBanAccount = defineRead<{ accountNumber: string; serviceTypeCode: string }, IbanDetails>(
   'CHECK_IBAN_ACCOUNT',
-  (data) => post(Endpoints.FETCH_IBAN_DETAILS_ENDPOINT, data),
-  { types: { clear: 'CLEAR_IBAN_ACCOUNT_DETAILS' }, needsData: true },
+  (asked) => post(Endpoints.FETCH_IBAN_DETAILS_ENDPOINT, asked),
+  {
+    types: { clear: 'CLEAR_IBAN_ACCOUNT_DETAILS' },
+    needsData: true,
+    // The response may not repeat the IBAN.
+    response: ({ data }: { data?: Partial<Beneficiary> }, asked) => data && { ...asked, ...data },
+  },
 )
 
 export type BankSearchType = 'iban' | 'swift' | 'routing-code'

@@ -25,6 +25,7 @@ export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps)
   const { send, waiting } = useLazyRead(checkIBanAccount, {
     onSuccess: ({ id, nickname, bankName = '', swiftCode, accountNumber }) => {
       if (id) return form.refuse('accountNumber', t('moneyTransferBene.savedAs', { nickname }))
+      if (!bankName && !swiftCode) return form.refuse('accountNumber', t('moneyTransferBene.bankNotFound'))
       navigation.navigate(ROUTE_NON_VELMORA_UAE_ADD_BENE_DETAIL, {
         kind,
         selectedCountry,
