@@ -61,6 +61,12 @@ export const ACCOUNT_NOT_FOUND = 'TN-5100'
 const notFound = (errorCode: string) => Object.assign(new Error('Nothing was found.'), { errorCode })
 const dataOf = async <Data>(request: NetworkRequest) => (await makeNetworkCall<{ data?: Data }>(request)).data?.data
 
+/** The response may not repeat the code that was searched for. */
+function withCode(bank: BankRecord, { type, value }: BankSearch): BankRecord {
+  if (type === 'swift') return { ...bank, swiftCode: bank.swiftCode || value }
+  return type === 'iban' ? bank : { ...bank, routingCode: bank.routingCode || bank.routingNo || value }
+}
+
 /** Quick remit has its own directory for India. */
 const checkIMTSearchAccountCall = ({ payload, isQuickRemit }: AccountSearch) =>
   isQuickRemit && payload.countryCode === QRCountry.IN && payload.routingCodeType
@@ -77,7 +83,7 @@ export const checkIMTSearchAccount = defineRead<AccountSearch, [BankRecord, ...B
       pkPayload && dataOf<{ accountTitle?: string }>(post(Endpoints.GET_PAKISTAN_BENEFICIARY_NAME, pkPayload)),
     ])
     if (!banks?.length && !(banks && pkPayload)) throw notFound(BANK_NOT_FOUND)
-    if (!pkPayload) return answered(banks)
+    if (!pkPayload) return answered(banks.map((bank) => withCode(bank, search.payload)))
     if (!holder) throw notFound(ACCOUNT_NOT_FOUND)
     const fullName = holder.accountTitle ?? ''
     // The customer has chosen the bank, so it is used even if the directory lacks it.
