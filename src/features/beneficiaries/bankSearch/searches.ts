@@ -37,6 +37,7 @@ const searchErrors: Record<string, TextKey> = {
   [ACCOUNT_NOT_FOUND]: 'codes.apiCodes.TN-5100',
   'BN-1001': 'beneficiary.errors.enterValidIban',
   'BN-4011': 'beneficiary.errors.iBANLengthIsNotValid',
+  'BN-4036': 'codes.apiCodes.BN-4012',
 }
 
 /** The text for a failed search if the entered code is the cause. Undefined for other failures. */
