@@ -58,11 +58,14 @@ export default function FindYourBranch({
     navigation.goBack()
     onFound(found)
   }
-  // The directory may return only a branch's name and code. A search by that code returns the rest.
+  // The directory may return only a branch's name and code. A search by that code returns the rest; without a code, the
+  // bank and the place are those that the customer has chosen.
   const finish = async () => {
     if (typeof branch !== 'object') return
     const code = routingCodeOfBranch(branch, country)
-    if (!code) return handOver(branch)
+    const { bankName, state: bankState, city: bankCity } = queryFor('bankBranches')
+    const chosen = { bankName, bankState, bankCity }
+    if (!code) return handOver({ ...chosen, ...branch })
     const found = await send({ payload: constructBankDetailsRequest('routing-code', code, country), isQuickRemit })
     if (found.ok)
       handOver(found.response.find(({ branchName }) => branchName === branch.branchName) ?? found.response[0])
