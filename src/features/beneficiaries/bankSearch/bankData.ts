@@ -2,6 +2,15 @@ import { titleCasedString } from '@/core/utils/texts'
 import type { BankRecord, CountryRules } from '../shared/vocabulary'
 import type { BankDataEntry, BankDataField, BankDataQuery } from './state'
 
+/** Placeholders for unknown values in the bank directory. */
+export const getValidText = (text = '') => (['-', 'undefined', 'UNDEFINED'].includes(text) ? '' : text)
+
+export const placeOf = (...parts: (string | undefined)[]) =>
+  parts
+    .map((part) => getValidText(part))
+    .filter(Boolean)
+    .join(', ')
+
 /** The choices made so far in the search for a branch. */
 export type SearchBankData = Partial<Record<BankDataField, BankDataEntry>>
 

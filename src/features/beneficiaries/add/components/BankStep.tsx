@@ -5,6 +5,7 @@ import { IbanField } from '@/core/journey/numberFields'
 import { useKept } from '@/core/navigation/answers'
 import { useKeyedState } from '@/core/state/useKeyedState'
 import { useLazyRead } from '@/core/state/useOrder'
+import { getValidText } from '../../bankSearch/bankData'
 import { MultiSwiftView } from '../../bankSearch/components/MultiSwiftView'
 import { searchErrorOf, searchTypeName } from '../../bankSearch/searches'
 import { checkIMTSearchAccount } from '../../bankSearch/state'
@@ -21,9 +22,6 @@ type Props = BankStepParams & {
   onConfirm: (confirmed: DetailFormParams) => void
 }
 
-/** Bank directories contain a dash for unknown values. */
-const known = (text?: string) => (text === '-' ? undefined : text)
-
 /** The customer confirms the bank that was found, and completes missing data. */
 export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...step }: Props) {
   const { t } = useTranslation()
@@ -38,7 +36,7 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
   const isSeveral = searchMultiResponse.length > 1 && searchMultiResponse.includes(bank)
   const lacksIban = kind === TransferType.NON_AED_LOCAL && !bank.ibanNumber
   const lacksRoutingCode = Boolean(routingCodeType) && bank.routingCode === ''
-  const place = { bankCity: known(bank.bankCity), branchName: known(bank.branchName) }
+  const place = { bankCity: getValidText(bank.bankCity), branchName: getValidText(bank.branchName) }
   const lacksSwift = kind === TransferType.INTERNATIONAL && !bank.swiftCode
   const needsSwift = completesBranch && lacksSwift
   const placeFields = completesBranch ? (['bankCity', 'branchName'] as const).filter((field) => !place[field]) : []

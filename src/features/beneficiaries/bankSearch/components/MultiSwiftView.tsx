@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { RadioField } from '@/core/components'
 import { getRoutingCodeName } from '../../shared/beneficiaryFieldRules'
 import type { BankRecord } from '../../shared/vocabulary'
+import { placeOf } from '../bankData'
 
 type Props = {
   banks: readonly BankRecord[]
@@ -17,7 +18,7 @@ type Props = {
 export function MultiSwiftView({ banks, value, onChange, routingCodeType, ...field }: Props) {
   const { t } = useTranslation()
   const linesOf = ({ branchName, bankCity, swiftCode, routingCode }: BankRecord) => [
-    [branchName, bankCity].filter(Boolean).join(', '),
+    placeOf(branchName, bankCity),
     swiftCode && `${t('beneficiary.global.swiftCode')}: ${swiftCode}`,
     routingCode && `${getRoutingCodeName(routingCodeType, t)}: ${routingCode}`,
   ]

@@ -2,19 +2,11 @@ import type { KeyIn, Translate } from '@/core/i18n/textKeys'
 import type { ReviewRows } from '@/core/journey/summary'
 import { getCountryName } from '@/core/utils/countries'
 import { isIBan } from '@/core/utils/validators'
+import { placeOf } from '@/features/beneficiaries/bankSearch/bankData'
 import { attributeRows, attributesOf } from '@/features/beneficiaries/shared/attributes'
 import { getRoutingCodeName } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import { accountText } from '@/features/beneficiaries/shared/status'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/shared/vocabulary'
-
-/** Placeholders for unknown values in the bank directory. */
-export const getValidText = (text = '') => (['-', 'undefined', 'UNDEFINED'].includes(text) ? '' : text)
-
-export const placeOf = (...parts: (string | undefined)[]) =>
-  parts
-    .map((part) => getValidText(part))
-    .filter(Boolean)
-    .join(', ')
 
 type Details = Partial<BeneficiaryDetails>
 

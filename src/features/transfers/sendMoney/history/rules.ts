@@ -1,9 +1,9 @@
 import { describeSource } from '@/core/journey/sources'
 import { finderOf, withPlainAmount } from '@/core/lists/search'
 import { bankDay, bankToday, getFormattedDate } from '@/core/utils/dates'
+import { getValidText } from '@/features/beneficiaries/bankSearch/bankData'
 import { type OrderType, STANDING_INSTRUCTION, type TrackerEntry } from '../../shared/vocabulary'
 import type { Step } from '../../tracking/components/PaymentTrackerView'
-import { getValidText } from '../beneficiary/detailRows'
 import type { PaymentSchedule } from '../types'
 import type { Transaction } from './types'
 

@@ -4,10 +4,10 @@ import { Icon, ListRow, Sheet } from '@/core/components'
 import { BankIcon, DeleteIcon, SearchIcon } from '@/core/components/icons/drawings'
 import { SearchField } from '@/core/lists/SearchField'
 import { searchItems } from '@/core/lists/search'
+import { placeOf } from '@/features/beneficiaries/bankSearch/bankData'
 import { MultiSwiftView } from '@/features/beneficiaries/bankSearch/components/MultiSwiftView'
 import { getRoutingCodeName } from '@/features/beneficiaries/shared/beneficiaryFieldRules'
 import type { BankRecord, CountryRules } from '@/features/beneficiaries/shared/vocabulary'
-import { placeOf } from '../../beneficiary/detailRows'
 import { Panel } from '../../components/Panel'
 
 export const routingCodeOf = ({ routingCode, routingNo }: BankRecord) => routingCode || routingNo
