@@ -28,6 +28,7 @@ describe('a country’s rules', () => {
       .beneficiaryMobile
   const name = (formattingRules: CountryRules['formattingRules']) =>
     getBeneFullNameValidation({ formattingRules }, t).validations.fullName
+  const company = { beneficiaryAccountType: 'COMPANY' }
   const address = getAddressFieldsValidation({ addressRegex: '^[a-z]+$', addressLine1Required: true }, t).validations
   const routing = (code: string) =>
     routingCodeRules({ routingCode: { code, length: 5, required: true, routingCodeRegex: '' } }, t)
@@ -37,6 +38,7 @@ describe('a country’s rules', () => {
     ['a required one', mobile(true), ['1234567'], ['']],
     ['a full name', name({}), ['Anna Vogel'], ['', 'Anna', ' Anna ']],
     ['a single name', name({ beneficiarySingleNameAllowed: true, beneficiaryNameMinLength: 9 }), ['Ravi'], [' ']],
+    ['a company’s name', name({}).map((rule) => (value) => rule(value, company)), ['Emaar'], ['']],
     [
       'a name’s length',
       name({ beneficiaryNameMinLength: 4, beneficiaryNameMaxLength: 5 }),

@@ -7,7 +7,7 @@ import { validIban } from '@/core/journey/numberRules'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import '../texts'
 import { type AttributeName, attributeOf, attributesIn, attributesOf } from './attributes'
-import type { CountryRules } from './vocabulary'
+import { BankAccountType, type CountryRules } from './vocabulary'
 
 type Country = Partial<CountryRules> | null | undefined
 export type TextRules = Rule<string>[]
@@ -154,13 +154,18 @@ export function getOptionalAttributes(country: Country, t: Translate) {
   }
 }
 
+const isCompany = (values: unknown) =>
+  (values as Record<string, string> | undefined)?.beneficiaryAccountType === BankAccountType.COMPANY
+
+/** For companies, one word is enough, whatever the country's rules say. */
 export function getBeneFullNameValidation(country: Country, t: Translate) {
   const limits = country?.formattingRules ?? {}
   const { beneficiaryNameMinLength: min, beneficiaryNameMaxLength: max, beneficiarySingleNameAllowed } = limits
   const hasLimits = min !== undefined && max !== undefined
+  const firstAndLast = matches(/\S\s+\S/, t('moneyTransferBene.singleNameNotAlloed'))
   const fullName: TextRules = [
     filled(t),
-    ...when(!beneficiarySingleNameAllowed, () => matches(/\S\s+\S/, t('moneyTransferBene.singleNameNotAlloed'))),
+    ...when(!beneficiarySingleNameAllowed, () => (name, values) => !isCompany(values) && firstAndLast(name, values)),
     ...when(hasLimits, () => between(min!, max!, t('validation.beneFullNameLengthError', { min, max }))),
     ...patternRules(limits.beneficiaryNameRegex, t),
   ]

@@ -41,7 +41,8 @@ function missingBeneFieldValidations(
       name,
       [
         ...(isOptionalIn(country, name) ? [] : [rules.required(t('validation.cannotBeEmpty'))]),
-        ...rulesOf(name),
+        // The rules for a company's name differ, and the form may lack the account type.
+        ...rulesOf(name).map((rule) => (value: string, typed: object) => rule(value, { ...beneficiary, ...typed })),
         unlessSame(name),
       ],
     ]),
