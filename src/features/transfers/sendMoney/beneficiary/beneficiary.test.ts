@@ -1,8 +1,12 @@
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { startStore } from '../../../../../scripts/jest/startStore'
 import { getBenePayload } from '../addBeneficiary/payload'
 import type { Payee } from '../types'
 import { getFilteredBeneList, ServiceProviderValues } from './filters'
-import { missingFieldsOf } from './state'
+import { fetchBeneficiaries, missingFieldsOf } from './state'
 import { isOptionalIn, personalDetailValidations } from './validations'
+
+jest.mock('@/core/network/makeNetworkCall')
 
 const payees = [
   ['own', 'WYVA', 'AE', 'AED'],
@@ -30,6 +34,17 @@ test.each([
       .join(' '),
   ).toBe(ids),
 )
+
+test('payees in the UAE have a country and those at this bank its name, also if the bank omits them', async () => {
+  const data = ['WAVA', 'LOCAL', 'INFT'].map((serviceTypeCode) => ({ serviceTypeCode }))
+  jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: { data } } as never)
+  const { response } = await startStore(fetchBeneficiaries.reducer).after(fetchBeneficiaries.request())
+  expect(response).toEqual([
+    { serviceTypeCode: 'WAVA', bankCountryISO: 'AE', bankName: 'Velmora' },
+    { serviceTypeCode: 'LOCAL', bankCountryISO: 'AE' },
+    { serviceTypeCode: 'INFT' },
+  ])
+})
 
 test('a field that is missing and incorrect counts as incorrect, and an empty result is ignored', () => {
   const missingFields = [
