@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { BankDataEntry, CommonBank } from '../../../src/features/beneficiaries/bankSearch/state'
 import type { BankRecord } from '../../../src/features/beneficiaries/shared/vocabulary'
-import { answers, controls, refuse } from '../../answering'
+import { answers, assumed, controls, refuse } from '../../answering'
 import { ibanOf, isIban, randomFrom, withIbanCheck } from '../../bank/numbers'
 import { countryOf } from './countries'
 import { branches, branchOfIban } from './directory'
@@ -72,7 +72,10 @@ answers.on('GET', Endpoints.GET_BANK_DATA('field'), ['field'], ({ query }): Reco
     (one) => fits(query.bankName, one.bankName) && fits(query.state, one.bankState) && fits(query.city, one.bankCity),
   )
   const all = (field: keyof BankRecord) => [...new Set(found.flatMap((one) => one[field] ?? []))].sort()
-  return { bankNames: all('bankName'), state: all('bankState'), city: all('bankCity'), bankBranches: found }
+  return {
+    bankNames: all('bankName'),
+    ...assumed({ state: all('bankState'), city: all('bankCity'), bankBranches: found }),
+  }
 })
 
 controls.show('Accounts to add as beneficiaries', (bank) =>
