@@ -28,4 +28,7 @@ test('a passed face check counts for the customer at once, and not for a joint h
   fireEvent.press(screen.getByText('Omar'))
   expect(screen.queryByText('Identity confirmed')).toBeNull()
   expect(screen.getByText('Face check')).toBeTruthy()
+  // The bank has rejected the check.
+  await happens(kycProfile.success(transformData({ ...due, efrStatus: 'HARD STOP', id: '1', name: 'Sara' })))
+  expect(screen.queryByText('Identity confirmed')).toBeNull()
 })

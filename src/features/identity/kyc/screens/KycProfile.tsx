@@ -127,8 +127,8 @@ function Holders({ profiles }: { profiles: Profile[] }) {
     profiles.find(isWithBank) ??
     profiles[0]!
   // After the check, the bank's record may still call it pending.
-  const profile =
-    selected.primaryProfile && hasPassedCheck ? { ...selected, efrStatus: KYCEfrStatus.SUCCESS } : selected
+  const isRecordStale = selected.primaryProfile && hasPassedCheck && awaitsFaceCheck(selected)
+  const profile = isRecordStale ? { ...selected, efrStatus: KYCEfrStatus.SUCCESS } : selected
   const kycStatus = kycStatusOf(profile)
 
   const selectKycProfile = () => {
