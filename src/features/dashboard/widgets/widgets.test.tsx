@@ -156,6 +156,14 @@ test('for a card with supplementary cards, the customer chooses one; any other o
   expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
 })
 
+test('without a summary, cards are shown during a refetch, and supplementary ones aren’t counted', () => {
+  const { store } = show(Cards)
+  act(() => void store.dispatch(cards.success({ products: { crd: [card('1'), card('2', '1')] } })))
+  act(() => void store.dispatch(cards.request()))
+  expect(screen.getByText('Card 1')).toBeTruthy()
+  expect(screen.queryByText('2 credit cards')).toBeNull()
+})
+
 test('without a card selection, the pressed card opens', () => {
   const { store } = show(Cards)
   act(() => void store.dispatch(withCards(card('1'), card('2', '1'))))

@@ -12,7 +12,9 @@ import type {
   AccountProduct,
   CardProduct,
   CardsAnswer,
+  CardSummary,
   CertificateProduct,
+  CertificateSummary,
   DepositProduct,
   InvestmentProduct,
   InvestmentSummary,
@@ -25,7 +27,10 @@ import type {
 const noSummary = {}
 const noProducts: never[] = []
 
-/** A family's summary, empty before the first response. If the bank sends none, the products are counted. */
+/**
+ * A family's summary, empty before the first response. If the bank sends none, the products are counted. Not for cards
+ * and certificates: a summary doesn't count supplementary cards, and one entry may stand for several certificates.
+ */
 function summaryOf<Summary>(known: unknown, summary?: Summary, products: readonly object[] = []) {
   return (known ? { count: products.length, ...summary } : noSummary) as Partial<Summary>
 }
@@ -106,7 +111,7 @@ export function useCards(fetch: Fetch = false) {
   const { known, loading, error, fetchProductInfo } = useSummary(cards, (all) => all.card, fetch, Boolean(fetch))
   return {
     fetchProductInfo,
-    cardSummary: summaryOf(known, known?.snapshot?.crd, known?.products?.crd),
+    cardSummary: (known?.snapshot?.crd ?? noSummary) as Partial<CardSummary>,
     /** Credit cards only. */
     cardProducts: (known?.products?.crd ?? noProducts) as CardProduct[],
     pendingActivationCards: pendingActivationCardsOf(known?.products),
@@ -131,7 +136,7 @@ export function useVelmoraTavrinor(fetch = false) {
   const { known, loading, error, fetchProductInfo } = useSummary(vm, (all) => all.vm, fetch && 'ifMissing')
   return {
     fetchProductInfo,
-    vtcSummary: summaryOf(known, known?.snapshot?.vml, known?.products?.vml),
+    vtcSummary: (known?.snapshot?.vml ?? noSummary) as Partial<CertificateSummary>,
     vtcProducts: (known?.products?.vml ?? noProducts) as CertificateProduct[],
     loading,
     error,

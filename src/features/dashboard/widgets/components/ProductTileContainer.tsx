@@ -14,7 +14,8 @@ type Props = ProductTileProps & {
 /** A product family's tile, with a placeholder until the first response. */
 export default function ProductTileContainer({ loading = false, expected, ...tile }: Props) {
   // During a refetch, the last data stays visible.
-  const isAwaited = loading && tile.productInfo.summary.count === undefined
+  const { products, summary } = tile.productInfo
+  const isAwaited = loading && !products.length && summary.count === undefined
   return (
     <View style={styles.container}>
       {isAwaited ? <ProductLoading rows={expected} /> : <ProductTile {...tile} startsOpen={Boolean(expected)} />}
