@@ -3,6 +3,7 @@ import { sendRequest, type Read } from '@/core/state/defineRequest'
 import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { beneficiaryActivation } from '@/features/beneficiaries/state'
 import { startStore } from '../../../scripts/jest/startStore'
+import { registerAutopay } from './autopay/state'
 import { enquiryCashback } from './cashback/state'
 import { fetchCountryControl, fetchMCC, saveMCC, temporaryLockInit } from './control/state'
 import { decreaseCardLimitChange, decreaseCardLimitEnquiry } from './limitDecrease/state'
@@ -40,6 +41,16 @@ test('a card is locked even if the response has no body', async () => {
   const { store } = startStore(creditCardsReducer)
   const order = { cardNumber: 'one', cardName: '', creditCard: true, isChildCard: false, temporaryLock: true }
   expect(await sendRequest(store.dispatch, temporaryLockInit, order)).toMatchObject({ ok: true })
+})
+
+test.each([
+  ['', { ok: true }],
+  [{ data: { errorCode: 'MW_TIMEOUT' } }, { ok: false, error: { isLost: true } }],
+])('autopay with the response %j', async (data, outcome) => {
+  jest.mocked(makeNetworkCall).mockResolvedValue({ data } as never)
+  const { store } = startStore(creditCardsReducer)
+  const choice = { cardNumber: 'one', autoRecoveryOption: 'P', recoveryAccount: '1' }
+  expect(await sendRequest(store.dispatch, registerAutopay, choice)).toMatchObject(outcome)
 })
 
 test.each([

@@ -3,7 +3,7 @@ import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
 import type { CardDetails } from '@/features/products/shared/types'
-import { changesCard } from '../shared/card'
+import { cardReads } from '../shared/card'
 
 export const AutopayOptions = { MIN_DUE: 'P', TOTAL_OUTSTANDING: 'F' } as const
 
@@ -16,7 +16,8 @@ export function autopayOptionOf({ autoRecoveryOption }: CardDetails) {
 export const registerAutopay = defineOrder<{ cardNumber: string; autoRecoveryOption: string; recoveryAccount: string }>(
   'CARD_AUTOPAY_REGISTER',
   (choice) => post(Endpoints.CARD_AUTOPAY_REGISTER_ENDPOINT, choice),
-  changesCard,
+  // Money will move later, so after a time-out the customer must check whether it is set up.
+  { refreshes: cardReads, needsBody: false },
 )
 
 export const cardAutopayRegister = combineReducers({ registerAutopay: registerAutopay.reducer })
