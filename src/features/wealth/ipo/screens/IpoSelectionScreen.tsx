@@ -23,6 +23,7 @@ import { getFactsIcon } from '../components/getFactsIcon'
 import { CURRENT_IPO, CURRENT_IPO_TEXT_VIEW, faqUrl, prospectusUrl, tncUrl, TRANCHE_CATEGORY } from '../ipoConstants'
 import {
   clearAllIpoDataRequest,
+  clearEntryPointData,
   ipoDetailsContent,
   ipoJourneyDetails,
   ipoProspectus,
@@ -45,7 +46,10 @@ function publicMinimum(tranches: Tranche[]) {
   return (open.length ? open : tranches).map(({ minAmount }) => minAmount).sort((one, other) => one - other)[0]
 }
 
-const clearJourney = (dispatch: Dispatch) => void dispatch(clearAllIpoDataRequest())
+function clearJourney(dispatch: Dispatch) {
+  dispatch(clearAllIpoDataRequest())
+  dispatch(clearEntryPointData())
+}
 
 export default function IpoSelectionScreen({ navigation }: ScreenProps) {
   const w = useTexts('codes.wealthOnboarding.ipoSubscription')
