@@ -94,7 +94,7 @@ export const saveVevoRegistrationDetails = defineOrder<RegistrationDetails>(
   {
     ...named('SAVE_VEVO_REGISTRATION_DETAILS', 'SAVE_VEVO_REGISTRATION_DETAILS_ERROR'),
     succeeded: ({ status, data }: { status?: string; data?: { errorId?: string } }) =>
-      status === 'success' || data?.errorId === 'EDW_WALLET_ID_ALREADY_REGISTERED',
+      Boolean(data) && (status === 'success' || data?.errorId === 'EDW_WALLET_ID_ALREADY_REGISTERED'),
     refreshes: [getVevoRegistrationDetails],
   },
 )
