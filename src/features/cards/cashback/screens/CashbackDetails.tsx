@@ -36,7 +36,7 @@ export default function CashbackDetails({ navigation, route }: ScreenProps<typeo
         isEmpty={({ redeemableAmount }) => !redeemableAmount}
         empty={{ title: text('noneTitle'), text: text('noneDesc') }}
       >
-        {({ redeemableAmount, minimumAmount }) => (
+        {({ redeemableAmount, minimumAmount = 0 }) => (
           <>
             <Section
               title={text('available')}
@@ -46,7 +46,7 @@ export default function CashbackDetails({ navigation, route }: ScreenProps<typeo
             </Section>
             <CentsField
               label={text('enterAmountInputLabel')}
-              tip={text('inputHelperText', { amount: aed(minimumAmount || 0.01) })}
+              tip={minimumAmount > 0 ? text('inputHelperText', { amount: aed(minimumAmount) }) : undefined}
               error={amount > redeemableAmount && text('inputValidError')}
               value={amount}
               onChange={setAmount}
@@ -56,7 +56,7 @@ export default function CashbackDetails({ navigation, route }: ScreenProps<typeo
                 label: text('redeem'),
                 onPress: () => send({ cardNumber, amount }),
                 loading: waiting,
-                disabled: amount < (minimumAmount || 0.01) || amount > redeemableAmount,
+                disabled: !amount || amount < minimumAmount || amount > redeemableAmount,
               }}
             />
           </>
