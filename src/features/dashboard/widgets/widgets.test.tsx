@@ -137,11 +137,12 @@ test('an empty account without an activation status is shown immediately', () =>
   expect(screen.getByTestId('Accounts0')).toBeTruthy()
 })
 
-test('after a failed request for its status, the tracker returns with the next response', () => {
-  const given = [selectSession({ restrictedActions: [] }), accounts(account('New', 0)), accountActivation.failure({})]
-  const { store } = renderScreen((page) => <Accounts {...page} themeColor="#333333" />, { given, routes })
-  act(() => void store.dispatch(accounts(account('New', 0))))
-  act(() => void store.dispatch(accountActivation.success({ state: 'EFR_SUBMIT_DOCS' })))
+test('after a failed request for its status, the tracker returns with the next response', async () => {
+  const { happens } = show(Accounts)
+  await happens(accounts(account('New', 0)))
+  await happens(accountActivation.failure({}))
+  expect(screen.getByTestId('Accounts0')).toBeTruthy()
+  await happens(accountActivation.success({ state: 'EFR_SUBMIT_DOCS' }))
   expect(screen.getByTestId('ActivationTracker')).toBeTruthy()
 })
 
