@@ -63,7 +63,13 @@ export const ccAddBeneVelmoraOther = defineOrder<NewCardBeneficiary, BillBenefic
     const number = await encryptNumbers({ accountNumber: card.accountNumber })
     return post(Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, { ...card, ...number })
   },
-  { needsData: true, codes: refusalCodes, refreshes: beneficiaryReads },
+  {
+    needsData: true,
+    // The activation needs the id.
+    response: ({ data }: { data?: BillBeneficiary }) => (data?.id ? data : undefined),
+    codes: refusalCodes,
+    refreshes: beneficiaryReads,
+  },
 )
 
 export const ccPayment = combineReducers({ ccBookPayment: ccBookPayment.reducer })
