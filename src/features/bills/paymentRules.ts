@@ -17,6 +17,8 @@ const numberOf = (value: number | string | undefined) => Number(value) || undefi
 export function billerPaymentRules(code: string, service?: BillerService) {
   const isPostpaidType = isPostpaid(code)
   return {
+    /** Without the biller's record, no text may say what the biller takes. */
+    isKnown: Boolean(service),
     isPostpaidType,
     hasBillPresentment: canDetectBill(code),
     isFractionsAllowed: service?.partialPayment ?? true,

@@ -93,7 +93,7 @@ function AmountForm({ account, bill, rules, limits, typed, onType, onSubmit, slo
     <>
       <PageHeading
         heading={exceeded ? t('myBillPayments.limitReached.title') : outStandingBalanceMsg.title}
-        intro={exceeded ? undefined : outStandingBalanceMsg.subtitle}
+        intro={exceeded || !rules.isKnown ? undefined : outStandingBalanceMsg.subtitle}
       />
       <BeneficiaryIdentityRow account={account}>
         {rules.hasBillPresentment && <BillPresentmentRow code={code} bill={bill} />}

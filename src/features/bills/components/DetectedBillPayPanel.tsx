@@ -25,7 +25,7 @@ export function DetectedBillPayPanel({ beneficiary, onPay }: { beneficiary: Bill
           {t(rules.isPostpaidType ? 'myBillPayments.pay' : 'myBillPayments.topUp')}
         </Button>
       </View>
-      {!enablePay && <InfoMessageRow infoMessage={t('myBillPayments.canOnlyBePaidForOutStanding')} />}
+      {!enablePay && rules.isKnown && <InfoMessageRow infoMessage={t('myBillPayments.canOnlyBePaidForOutStanding')} />}
     </>
   )
 }
