@@ -73,6 +73,7 @@ function SalaryForm({ navigation, route }: Props) {
   })
 
   const selectBank = (chosen: UaeBank) => {
+    setWay('account')
     account.set('bank', chosen)
     account.set(
       'accountNumber',
