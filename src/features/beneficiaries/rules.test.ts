@@ -14,7 +14,7 @@ import {
   routingCodeRules,
   type TextRules,
 } from './shared/beneficiaryFieldRules'
-import { createdTexts, durationText, payableFrom } from './shared/cooling'
+import { coolingText, createdTexts, durationText, payableFrom } from './shared/cooling'
 import { filterBeneficiaries, offeredKinds } from './shared/listRules'
 import { type Beneficiary, BeneficiaryStatus, type CountryRules, TransferType } from './shared/vocabulary'
 import { inOneList } from './state'
@@ -123,8 +123,10 @@ test.each([
 test('a new beneficiary’s page shows the waiting time, or what can be sent meanwhile', () => {
   const cooling = { status: BeneficiaryStatus.IN_COOLING_PERIOD, activeAfterDuration: '03:59' }
   const limited = { ...cooling, coolingLimitAmount: 5000, coolingLimitCount: 2 }
-  for (const one of [cooling, { ...limited, serviceTypeCode: TransferType.LOCAL }])
+  for (const one of [cooling, { ...limited, serviceTypeCode: TransferType.LOCAL }]) {
     expect(createdTexts(one, false, t)).toEqual({ headerSubTitle: expect.stringContaining('**4 hours**') })
+    expect(coolingText(one, t)).toContain('4 hours')
+  }
   expect(createdTexts(limited, false, t).headerSubTitle).toMatch(/5,000.* 2 transfers/)
   expect(createdTexts(limited, true, t).subTitleBottom).toMatch('7,000')
   expect(createdTexts({ ...limited, status: BeneficiaryStatus.ACTIVE }, false, t)).toEqual({})

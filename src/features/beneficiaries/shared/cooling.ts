@@ -26,9 +26,10 @@ export function durationText(duration: Duration, t: Translate) {
   return unit && t(`beneficiary.global.${unit}`, { count: unit === 'hours' ? hoursOf(duration) : partsOf(duration)[1] })
 }
 
-type Waiting = Pick<Partial<Beneficiary>, 'activeAfterDuration' | 'coolingLimitAmount' | 'coolingLimitCount'> & {
-  status?: string
-}
+type Waiting = Pick<
+  Partial<Beneficiary>,
+  'activeAfterDuration' | 'coolingLimitAmount' | 'coolingLimitCount' | 'serviceTypeCode'
+> & { status?: string }
 
 /** The bank returns the remaining time, so the end is calculated only once for each record. */
 const ends = new WeakMap<Waiting, BankTime>()
@@ -60,7 +61,7 @@ export function payableFrom(beneficiary: Waiting, t: Translate) {
 const QUICK_REMIT_COOLING_LIMIT = 7000
 
 /** Dirhams within the UAE can only be sent after the cooling period, so a limit has no meaning there. */
-export const coolingLimitOf = ({ serviceTypeCode, coolingLimitAmount }: Partial<Beneficiary>, isQuickRemit: boolean) =>
+export const coolingLimitOf = ({ serviceTypeCode, coolingLimitAmount }: Waiting, isQuickRemit = false) =>
   coolingLimitAmount && serviceTypeCode !== TransferType.WITHIN_VELMORA && serviceTypeCode !== TransferType.LOCAL
     ? getCurrencyFormattedString(isQuickRemit ? QUICK_REMIT_COOLING_LIMIT : coolingLimitAmount, 'AED')
     : undefined
@@ -72,12 +73,12 @@ export function coolingPeriodMessage(beneficiary: Waiting, t: Translate) {
 
 /** When a new beneficiary can be paid, and how much. Undefined outside the cooling period. */
 export function coolingText(beneficiary: Waiting, t: Translate) {
-  const { status, coolingLimitAmount, coolingLimitCount: times } = beneficiary
+  const { status, coolingLimitCount: times } = beneficiary
+  const amount = coolingLimitOf(beneficiary)
   if (status !== BeneficiaryStatus.IN_COOLING_PERIOD) return undefined
   const time = payableFrom(beneficiary, t)
-  if (!time || (coolingLimitAmount && !times)) return t('moneyTransferBene.pendingActivation')
-  if (!coolingLimitAmount) return coolingPeriodMessage(beneficiary, t).replaceAll('**', '')
-  const amount = getCurrencyFormattedString(coolingLimitAmount, 'AED')
+  if (!time || (amount && !times)) return t('moneyTransferBene.pendingActivation')
+  if (!amount) return coolingPeriodMessage(beneficiary, t).replaceAll('**', '')
   return t('moneyTransferBene.coolingWithLimit', { amount, time, times })
 }
 

@@ -8,7 +8,7 @@ import {
   ROUTE_SEND_MONEY_MAIN_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { coolingText } from '@/features/beneficiaries/shared/cooling'
+import { coolingLimitOf, coolingText } from '@/features/beneficiaries/shared/cooling'
 import { errorMap } from '@/features/beneficiaries/shared/errorMap'
 import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
 import { PayeeRow } from '../../beneficiary/components/PayeeRow'
@@ -35,8 +35,7 @@ export default function AddBeneficiaryTransactionStatusScreen({ route: { params 
     )
 
   const { submissionData: beneficiary, wasModified } = params
-  const isPayable =
-    beneficiary.status !== BeneficiaryStatus.IN_COOLING_PERIOD || Boolean(beneficiary.coolingLimitAmount)
+  const isPayable = beneficiary.status !== BeneficiaryStatus.IN_COOLING_PERIOD || Boolean(coolingLimitOf(beneficiary))
   const initiateToThisBene = () => finishJourney(ROUTE_SEND_MONEY_MAIN_SCREEN, { beneficiary })
   return (
     <ResultPage
