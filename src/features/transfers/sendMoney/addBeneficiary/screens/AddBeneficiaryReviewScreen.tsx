@@ -27,8 +27,15 @@ export default function AddBeneficiaryReviewScreen({
   const scheduled = useRead(checkForPLSI, { beneficiaryId: id }, { skip: !id })
   const showPlSiDisclaimer = Boolean(scheduled.response?.exists)
   const isUnknown = Boolean(scheduled.error)
-  // The response may contain only the fields that the bank adds.
-  const entered = { ...beneficiary, serviceTypeCode: serviceTypeOf(beneficiary) }
+  // The response may contain only the fields that the bank adds. After a change, those of the old record are outdated.
+  const entered = {
+    ...beneficiary,
+    serviceTypeCode: serviceTypeOf(beneficiary),
+    status: undefined,
+    activeAfterDuration: undefined,
+    coolingLimitAmount: undefined,
+    coolingLimitCount: undefined,
+  }
   const { sendWithCode } = useOrderWithCode(addModifyBeneficiary, {
     onSuccess: (answer) =>
       finishJourney(ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS, {
