@@ -43,8 +43,8 @@ export function getTypeOneTypeTwoCharges(transfer: Transfer) {
 export function costsOf(transfer: Transfer) {
   const { isQrPayment, verdict, promotion } = transfer
   const { accountCurrencyAmount: debit, charge: included } = (isQrPayment && verdict?.qrDetails) || {}
-  // The debit of a quick remit includes the charge, so the total is known even without it.
-  if (debit !== undefined && included === undefined) return { total: debit }
+  // The debit of a quick remit includes the charge, so the total is known even without it, unless the charge is waived.
+  if (debit !== undefined && included === undefined) return { total: promotion?.waivesCharge ? undefined : debit }
   const converted = included === undefined ? getConvertedAmount(transfer) : sumAmounts([debit, -included])
   const usual = isQrPayment ? included : getTypeOneTypeTwoCharges(transfer)?.totalCharges
   const charge = promotion?.waivesCharge ? 0 : usual

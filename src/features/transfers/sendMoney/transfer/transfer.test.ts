@@ -111,6 +111,11 @@ test.each<[string, Case, number | undefined]>([
   ['a quick remit', { to: indian, quotes: byQuickRemit }, 20.15],
   ['a quick remit without its charge', { to: indian, quotes: withoutCharge }, 20.15],
   ['an offer', { to: indian, quotes: byQuickRemit, steps: [actions.setSelectedPromoCode(offer)] }, 4.4],
+  [
+    'an offer without the charge that it waives',
+    { to: indian, quotes: { ...byQuickRemit, ...withoutCharge }, steps: [actions.setSelectedPromoCode(offer)] },
+    undefined,
+  ],
   ['an offer, later', { to: indian, quotes: byQuickRemit, steps: [actions.setSelectedPromoCode(offer), later] }, 20.15],
   [
     'an offer for another way',
