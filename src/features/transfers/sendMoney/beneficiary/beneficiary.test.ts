@@ -94,3 +94,11 @@ test.each([
   expect(rules.every((rule) => !rule(value, {}))).toBe(passes)
   expect(isOptionalIn(country, name)).toBe(isOptional)
 })
+
+test.each([
+  ['fullName', true],
+  ['finalName', false],
+])('for a company’s account, a %s of one word passes: %s', (name, passes) => {
+  const rules = personalDetailValidations(country, (key: string) => key)[name]!
+  expect(rules.every((rule) => !rule('Ravi', { beneficiaryAccountType: 'COMPANY' }))).toBe(passes)
+})

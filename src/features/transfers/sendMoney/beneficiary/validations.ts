@@ -37,7 +37,8 @@ export function personalDetailValidations(country: CountryRules, t: Translate): 
       matches(new RegExp(regex), mobileError),
     ),
     fullName,
-    finalName: fullName.map((rule) => (value, values) => value && rule(value, values)),
+    // The account type is that of the exchange house, so it has no effect on the final beneficiary.
+    finalName: fullName.map((rule) => (value) => value && rule(value, {})),
     nickname: getNicknameShape(t),
     beneficiaryEmail: [email(t('validation.email')), atMost(100)],
   }
