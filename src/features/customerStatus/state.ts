@@ -17,11 +17,7 @@ export type KycStatus = {
 /** The home page sends these requests automatically, so their errors aren't shown. */
 const quiet = { needsData: true, handleInlineError: true }
 
-export const kycExpiry = defineRead<void, KycStatus>('KYC_EXPIRY', () => get(Endpoints.KYC_EXPIRY_STATUS), {
-  ...quiet,
-  // If nothing is due, the bank may return no data.
-  needsData: false,
-})
+export const kycExpiry = defineRead<void, KycStatus>('KYC_EXPIRY', () => get(Endpoints.KYC_EXPIRY_STATUS), quiet)
 export const { request: kycExpiryRequest } = kycExpiry
 
 /** The progress of opening the customer's first account. */

@@ -84,10 +84,12 @@ describe('the product summary', () => {
   })
 })
 
-test('an empty response means that nothing is due, and a failure shows no banner', async () => {
+test('an empty record means that nothing is due, but a response without data or a failure doesn’t', async () => {
   const { stateAfter } = start()
   answer({ data: {} })
   expect((await stateAfter(kycExpiryRequest())).kycStatus).toMatchObject({ response: {}, error: null })
+  answer({ status: 'success' })
+  expect((await stateAfter(kycExpiryRequest())).kycStatus).toMatchObject({ response: null, error: {} })
   call.mockRejectedValueOnce({ errorCode: 'CS-1', errorType: 'API_ERROR' })
   expect((await stateAfter(kycExpiryRequest())).kycStatus.error).toMatchObject({ errorCode: 'CS-1' })
 })
