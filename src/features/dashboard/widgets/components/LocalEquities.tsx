@@ -8,7 +8,6 @@ import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { makeStyles } from '@/core/theme/theme'
 import { Trading } from '@/features/wealth/localEquities/components/illustrations'
-import { clearEntryPointData } from '@/features/wealth/ipo/state'
 import { velmoraSecurityOnboardingEligibilityClear } from '@/features/wealth/localEquities/state'
 import type { HomeWidgetProps } from '../types'
 
@@ -19,8 +18,6 @@ export function LocalEquities({ navigation }: HomeWidgetProps) {
   const styles = useStyles()
   const open = () => {
     dispatch(velmoraSecurityOnboardingEligibilityClear())
-    // An earlier visit may have come from a share offer.
-    dispatch(clearEntryPointData())
     navigation.navigate(NAVIGATOR_LOCAL_EQUITIES)
   }
   return (
