@@ -32,9 +32,9 @@ export function usePremiumValues(covers: Covers, isSound = true) {
   return { pricing, premiums: premiumsIn(pricing.response) }
 }
 
-/** Whether a single account or card has enough for a premium. */
+/** Whether a single account or card has enough for a premium. An unknown balance may be enough. */
 export function useCanAfford() {
   const { state, sources } = usePaymentSource()
-  const funded = sources?.filter((source) => !unlessActive(source) && Number(availableOf(source)) > 0)
+  const funded = sources?.filter((source) => !unlessActive(source) && !(Number(availableOf(source)) <= 0))
   return { state, canAfford: (premium: number) => Boolean(funded?.some((source) => canPay(source, premium))) }
 }
