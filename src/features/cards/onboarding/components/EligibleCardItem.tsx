@@ -42,7 +42,7 @@ export function EligibleCardItem({ item, tag, onCardSelect, nextBestCard }: Prop
         <View style={styles.words}>
           <Text variant="subtitle2Bold">{content.title}</Text>
           {!isLarge && <Text variant="paragraph5">{content.productDescLabel}</Text>}
-          {!!content.minSalaryRequired && (
+          {Number(content.minSalaryRequired || 0) !== 0 && (
             <Text variant="paragraph5" grey>
               {text('minSalaryLabel', { amount: aed(content.minSalaryRequired) })}
             </Text>
