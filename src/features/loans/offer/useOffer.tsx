@@ -78,14 +78,15 @@ export function withOffer<Props extends object>(Step: ComponentType<Props & { of
     const offer = journey.configureOffer.getOffer.loanOffer?.data
     if (!offer) return null
     const { employerChanged, probation } = journey.employmentCapture.submitEmploymentDetail.response ?? {}
+    const { ibanRequired } = journey.onBoarding.getCustomerDetail.response ?? {}
     // The offer may omit what the bank already knows from the application.
     const known = {
       journeyType: journey.shared.journeyType,
       employerChanged,
       probation,
       totalExistingLoan: offer.currentLoanOutstanding,
-      // Only those who are paid at another bank are asked for their account.
-      uaeftsFlag: Boolean(journey.accountDetail.submitAccountDetail.response),
+      // Customers also enter an account if the bank doesn't say where they are paid.
+      uaeftsFlag: ibanRequired && Boolean(journey.accountDetail.submitAccountDetail.response),
     }
     return <Step {...props} offer={{ ...known, ...offer }} />
   }
