@@ -133,7 +133,7 @@ describe('a saved application', () => {
   })
 
   test('asks again for tax residencies that the bank returns without their numbers', () => {
-    const taxDetailsDto = { crsDetailsDto: { countriesWithTaxNumber: ['IN'] } }
+    const taxDetailsDto = { crsDetailsDto: { countriesWithTaxNumber: ['IN', { taxCountry: 'GB' }] } }
     const saved = { ...selfEmployed, selectedProdCode: 'SAVCOB', ocrPropertiesDto: {}, taxDetailsDto }
     const { moreInfo, fatcaTaxInfo } = after(resumeApplication(t, saved, false).actions).onboarding
     expect(moreInfo.isTaxableOutSideUae).toBe(true)

@@ -138,12 +138,12 @@ export function getTaxDataToSave(
   }
 }
 
-/** Leaves out codes without a tax number or a reason. Saving them would overwrite the numbers that the bank has. */
+/** Leaves out countries without a tax number or a reason. Saving them would overwrite the numbers that the bank has. */
 const getTaxCountriesFromCodes = (saved: (SavedTaxCountry | string)[]): TaxEntry[] =>
   saved.flatMap((one) => {
     if (typeof one === 'string') return []
     const { taxCountry, taxNumber = '', noTaxReason = '' } = one
-    return { country: countryEntry(taxCountry), taxNumber, noTaxReason }
+    return taxNumber || noTaxReason ? { country: countryEntry(taxCountry), taxNumber, noTaxReason } : []
   })
 
 /** The actions that restore a saved tax step. */
