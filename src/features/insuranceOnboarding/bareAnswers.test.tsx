@@ -291,10 +291,12 @@ describe('a home', () => {
       // The insurer has used the next id before.
       given: [selectDomesticHelper({ H2: { quoteId: 'H1', domesticHelpers: 2 } })],
     })
-    const price = (quoteId: string) => getQuote.success({ quoteId, quotePremiums: [{ premiumId: 'P', total: 574.88 }] })
+    const price = (quoteId: string) =>
+      getQuote.success({ quoteId, quotePremiums: [{ premiumId: 'P', total: 574.88, totalBeforeDiscount: 500 }] })
     await happens(price('H1'))
     expect(screen.getByText('Villa or townhouse')).toBeTruthy()
     expect(screen.queryByText('Ownership')).toBeNull()
+    expect(screen.queryByText('Promotional offer')).toBeNull()
 
     fireEvent.press(screen.getByTestId('removeAddon'))
     await happens(updateDomesticHelpers.success({ quoteId: 'H2' }))

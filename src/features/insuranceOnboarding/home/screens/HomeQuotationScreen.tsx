@@ -60,7 +60,7 @@ type CardProps = {
 
 function HomeQuoteCard({ price: { total, totalBeforeDiscount }, rows, removeAddOn }: CardProps) {
   const w = useTexts('codes.insuranceOnboarding')
-  const totalSaved = totalBeforeDiscount && totalBeforeDiscount - total
+  const totalSaved = Math.max(0, (totalBeforeDiscount ?? 0) - total)
   return (
     <OutlinedCard>
       {!!totalSaved && (
