@@ -8,6 +8,8 @@ import {
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
   ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
   ROUTE_INSURANCE_PET_AGE_BREED,
@@ -19,6 +21,8 @@ import { canBeClaimedOn, ClaimPolicyRows } from './claim/components/ClaimPolicyR
 import MotorClaimDriverGarageScreen from './claim/screens/MotorClaimDriverGarageScreen'
 import MotorClaimPoliceReportScreen from './claim/screens/MotorClaimPoliceReportScreen'
 import { motorClaimDetails, motorClaimProgress, saveMotorClaimJourney } from './claim/state'
+import { useClaimPaper } from './claim/useClaimStep'
+import { paperScreens } from './documents/paperScreens'
 import HomeCoverOptionScreen from './home/screens/HomeCoverOptionScreen'
 import HomeJourneySelectionScreen from './home/screens/HomeJourneySelectionScreen'
 import HomeQuotationScreen from './home/screens/HomeQuotationScreen'
@@ -192,6 +196,20 @@ test.each([
   await screen.findByText(ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW)
   expect(sent.filter(motorClaimProgress.request.match)).toEqual([])
   expect(sent.filter(petSaveDetails.request.match)).toEqual([])
+})
+
+test('the bank learns that a resumed claim was left while a document was being corrected', async () => {
+  const review = ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW
+  const [, , Correction] = paperScreens('eidData', { review }, useClaimPaper)
+  const resumeRouteId = ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD
+  const { sent } = renderScreen(Correction as never, {
+    given: [saveMotorClaimJourney({ claimId: 9, resumeRouteId, cancelJourney: true })],
+    params: { paper: {}, sides: {}, photos: '' },
+    routes: [ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW],
+  })
+  fireEvent.press(screen.getByLabelText('Close'))
+  fireEvent.press(await screen.findByText('Leave'))
+  expect(sent.find(motorClaimProgress.request.match)?.payload).toMatchObject({ resumeRouteId, cancelJourney: true })
 })
 
 describe('a pet', () => {

@@ -65,7 +65,8 @@ export function useClaimStep(resumeRouteId: FreeRoute) {
           ...correctedBy(changes, claim),
           resumeRouteId: isWhole ? reached : resumeRouteId,
         },
-        claim,
+        // The bank is told each time that a correction was left.
+        changes.cancelJourney ? undefined : claim,
       ),
     leaving: { heading: w('head'), message: w('message') },
   })
