@@ -66,6 +66,12 @@ test('a registration requires the terms before the user is created', () => {
 test.each([
   ['sent', usernameRetrieval.success({ status: 'success' }), 'Proceed to Sign In', ROUTE_LOGIN_SETUP_USERNAME],
   ['not there yet', usernameRetrieval.failure({ errorCode: 'CS-5010' }), 'Register', ROUTE_CARD_AUTH],
+  [
+    'refused with HTTP status 200',
+    usernameRetrieval.success({ status: 'error', data: { errorCode: 'CS-5010' } }),
+    'Register',
+    ROUTE_CARD_AUTH,
+  ],
   ['not sent', usernameRetrieval.failure({ errorCode: 'CS-5000' }), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
   ['no response', usernameRetrieval.success(null as never), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
 ])('a forgotten user name: %s', async (_case, outcome, button, route) => {

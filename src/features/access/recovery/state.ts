@@ -25,7 +25,7 @@ export const temporaryReplacement = defineOrder<TemporaryReplacement, unknown>(
   { types: { request: 'RESET_TEMP_PASSWORD' }, whole: true, needsStatus: true },
 )
 
-export const usernameRetrieval = defineRead<{ identifier: string }, { status?: string }>(
+export const usernameRetrieval = defineRead<{ identifier: string }, { status?: string; data?: { errorCode?: string } }>(
   'USERNAME_RETRIEVAL',
   ({ identifier }) => post(Endpoints.RETRIEVE_USERNAME, { identifier }),
   { whole: true, lasts: true },

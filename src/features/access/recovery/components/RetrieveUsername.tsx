@@ -3,6 +3,7 @@ import { ResultPage, LogoLoader } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { saysNo } from '@/core/state/performRequest'
 import { useRead } from '@/core/state/useRead'
 import { getApiError } from '@/core/utils/errorTexts'
 import { CardAuthType } from '../../shared/types'
@@ -18,8 +19,11 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   const { response, error, loading, retry } = useRetrieveUsername()
   if (loading) return <LogoLoader />
   const isSent = response?.status === 'success'
-  // The bank gives no reason. The details were right, as the customer has received a code for them.
-  if (!isSent && (!error?.errorCode || error.isUnheard))
+  // The bank may also refuse with HTTP status 200.
+  const isRefused = saysNo(response?.status)
+  const refusal = isRefused ? response?.data : error
+  // The bank gives no clear answer. The details were right, as the customer has received a code for them.
+  if (!isSent && !isRefused && (!error?.errorCode || error.isUnheard))
     return (
       <ResultPage
         variant="warning"
@@ -30,7 +34,7 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
       />
     )
 
-  const { errorMsg, errorSubText, errorBtnText } = getApiError(t, error, 'retrieveUsername')
+  const { errorMsg, errorSubText, errorBtnText } = getApiError(t, refusal, 'retrieveUsername')
   const message = isSent
     ? {
         variant: 'success' as const,
@@ -39,7 +43,7 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
       }
     : { variant: 'warning' as const, title: errorMsg, text: errorSubText }
   const goOn = () =>
-    error?.errorCode === NOT_REGISTERED
+    refusal?.errorCode === NOT_REGISTERED
       ? finishJourney(ROUTE_CARD_AUTH, { type: CardAuthType.SIGN_UP })
       : navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
   return (
