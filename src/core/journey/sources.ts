@@ -37,11 +37,11 @@ export const newestOf = <Item extends Source>(chosen: Item, sources: readonly So
 })
 
 /**
- * Its balance or credit limit, in its own currency. Nothing if `currency` is another one: only the bank knows whether
- * that is enough.
+ * Its balance or credit limit. Undefined unless the source is known to be in `currency`: then only the bank knows whether
+ * it is enough.
  */
 export function availableOf(source: Source | null | undefined, currency = source?.currency) {
-  if (!source || (source.currency ?? currency) !== currency) return undefined
+  if (!source || source.currency !== currency) return undefined
   return isCardSource(source) ? source.availableCreditLimit : source.availableBalance
 }
 
