@@ -60,9 +60,13 @@ export function payableFrom(beneficiary: Waiting, t: Translate) {
 /** Quick remit's limit for new beneficiaries, in dirhams. It overrides that of the record. */
 const QUICK_REMIT_COOLING_LIMIT = 7000
 
-/** Dirhams within the UAE can only be sent after the cooling period, so a limit has no meaning there. */
+/** Dirhams within the UAE can only be sent after the cooling period. */
+export const isPayableWhileCooling = (type: string | undefined) =>
+  type !== TransferType.WITHIN_VELMORA && type !== TransferType.LOCAL
+
+/** What can be sent during the cooling period. Undefined if nothing can. */
 export const coolingLimitOf = ({ serviceTypeCode, coolingLimitAmount }: Waiting, isQuickRemit = false) =>
-  coolingLimitAmount && serviceTypeCode !== TransferType.WITHIN_VELMORA && serviceTypeCode !== TransferType.LOCAL
+  coolingLimitAmount && isPayableWhileCooling(serviceTypeCode)
     ? getCurrencyFormattedString(isQuickRemit ? QUICK_REMIT_COOLING_LIMIT : coolingLimitAmount, 'AED')
     : undefined
 
@@ -74,8 +78,8 @@ export function coolingPeriodMessage(beneficiary: Waiting, t: Translate) {
 /** When a new beneficiary can be paid, and how much. Undefined outside the cooling period. */
 export function coolingText(beneficiary: Waiting, t: Translate) {
   const { status, coolingLimitCount: times } = beneficiary
-  const amount = coolingLimitOf(beneficiary)
   if (status !== BeneficiaryStatus.IN_COOLING_PERIOD) return undefined
+  const amount = coolingLimitOf(beneficiary)
   const time = payableFrom(beneficiary, t)
   if (!time || (amount && !times)) return t('moneyTransferBene.pendingActivation')
   if (!amount) return coolingPeriodMessage(beneficiary, t).replaceAll('**', '')

@@ -7,7 +7,7 @@ import type { BENE_CREATED_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BeneficiaryCard } from '../../shared/BeneficiaryCard'
 import { BeneficiaryFilterTypes, detailRouteOf } from '../../shared/beneficiaryEnums'
-import { createdTexts } from '../../shared/cooling'
+import { createdTexts, isPayableWhileCooling } from '../../shared/cooling'
 import { CoolingPeriodStatus } from '../../shared/status'
 import { TransferType } from '../../shared/vocabulary'
 import { backToList, useMakeTransfer } from '../../shared/ways'
@@ -25,9 +25,7 @@ export default function BeneficiaryCreatedSuccess({ route }: ScreenProps<typeof 
       beneficiary,
       filterKey: isQuickRemit ? BeneficiaryFilterTypes.QUICK_REMIT : undefined,
     })
-  // Transfers in dirhams within the UAE are possible only after the cooling period.
-  const transfer = kind !== TransferType.WITHIN_VELMORA &&
-    kind !== TransferType.LOCAL &&
+  const transfer = isPayableWhileCooling(kind) &&
     makeTransfer && {
       label: t('moneyTransferBene.makeatrans'),
       onPress: () => makeTransfer({ beneficiary, isRedirectedFromBene: kind !== TransferType.NON_AED_LOCAL }),
