@@ -29,10 +29,9 @@ type Parts = Omit<TransferRequest, 'fromAccount' | 'toAccount' | 'beneficiaryId'
 /** The payload of a transfer from the customer's choices. */
 export function buildTransferRequest({ source, to, amount, purpose, ...rest }: Parts): TransferRequest {
   return getValidObject({
-    ...rest,
+    // The purpose's record may name another bearer of the charges than the customer has chosen.
     ...purpose,
-    // The purpose's record may name another bearer.
-    ...(rest.chargeBearer && { chargeBearer: rest.chargeBearer }),
+    ...getValidObject(rest),
     fromAccount: source.encryptedCardNumber ?? source.accountNumber ?? '',
     ...(rest.serviceType === TransferType.WITHIN_CIF ? { toAccount: to.accountNumber } : { beneficiaryId: to.id }),
     amount: String(Number(amount)),
