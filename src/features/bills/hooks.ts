@@ -24,7 +24,10 @@ export function useBillers({ fetchOnLoad = false } = {}) {
   return { ...read, response: isKnown ? landing : null }
 }
 
-/** The payment rules of a biller, once the billers have loaded. If that fails, the bank alone checks payments. */
+/**
+ * The payment rules of a biller, once the billers have loaded. If that fails, bills can only be paid in full, and the
+ * bank checks whether the biller takes a top-up.
+ */
 export function useBillerPaymentRules(code: string) {
   const { response, loading } = useBillers()
   return response || !loading ? billerPaymentRules(code, getBillerData(response?.rawServiceTypes, code)) : undefined
