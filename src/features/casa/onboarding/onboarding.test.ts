@@ -132,8 +132,11 @@ describe('a saved application', () => {
     expect(after(resumeApplication(t, saved, false).actions).onboarding.moreInfo.sourceOfFunds).toBe(source)
   })
 
-  test('asks again for tax residencies that the bank returns without their numbers', () => {
-    const taxDetailsDto = { crsDetailsDto: { countriesWithTaxNumber: ['IN', { taxCountry: 'GB' }] } }
+  test.each([
+    { countriesWithTaxNumber: ['IN'] },
+    { countriesWithTaxNumber: [{ taxCountry: 'IN', taxNumber: 'A123' }, { taxCountry: 'GB' }] },
+  ])('asks again for all tax residencies if one lacks its number: %j', (crsDetailsDto) => {
+    const taxDetailsDto = { crsDetailsDto }
     const saved = { ...selfEmployed, selectedProdCode: 'SAVCOB', ocrPropertiesDto: {}, taxDetailsDto }
     const { moreInfo, fatcaTaxInfo } = after(resumeApplication(t, saved, false).actions).onboarding
     expect(moreInfo.isTaxableOutSideUae).toBe(true)

@@ -138,13 +138,17 @@ export function getTaxDataToSave(
   }
 }
 
-/** Leaves out countries without a tax number or a reason. Saving them would overwrite the numbers that the bank has. */
-const getTaxCountriesFromCodes = (saved: (SavedTaxCountry | string)[]): TaxEntry[] =>
-  saved.flatMap((one) => {
-    if (typeof one === 'string') return []
-    const { taxCountry, taxNumber = '', noTaxReason = '' } = one
-    return taxNumber || noTaxReason ? { country: countryEntry(taxCountry), taxNumber, noTaxReason } : []
+/**
+ * Returns none if any country lacks both its tax number and a reason. The customer then enters all of them again: saving
+ * the others alone would delete that country from the bank's record.
+ */
+function getTaxCountriesFromCodes(saved: (SavedTaxCountry | string)[]): TaxEntry[] {
+  const entries = saved.map((one) => {
+    const { taxCountry, taxNumber = '', noTaxReason = '' } = typeof one === 'string' ? { taxCountry: one } : one
+    return { country: countryEntry(taxCountry), taxNumber, noTaxReason }
   })
+  return entries.every(({ taxNumber, noTaxReason }) => taxNumber || noTaxReason) ? entries : []
+}
 
 /** The actions that restore a saved tax step. */
 export function restoreTaxDetails(
