@@ -47,7 +47,7 @@ export default function TavrinorHoldingsScreen({ navigation }: ScreenProps) {
   const mayBuy = !useEntitlement().isActionRestricted(ActionKeys.VELMORATAVINOR_APPLY)
   const nextDraw = useRead(nextDrawDate, undefined, {
     onError: ({ errorCode }) =>
-      // Only the date is missing, and iPhones have no back key.
+      // Only the date is missing, so `canTryAgain` adds a button back to this page: iPhones have no back key.
       navigation.navigate(ROUTE_CASA_ERROR_SCREEN, {
         errorData: { ...errorDataOf(errorCode ?? ''), canTryAgain: true },
       }),
