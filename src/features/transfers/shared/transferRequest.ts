@@ -29,9 +29,10 @@ type Parts = Omit<TransferRequest, 'fromAccount' | 'toAccount' | 'beneficiaryId'
 /** The payload of a transfer from the customer's choices. */
 export function buildTransferRequest({ source, to, amount, purpose, ...rest }: Parts): TransferRequest {
   return getValidObject({
-    // The purpose's record may name another bearer of the charges than the customer has chosen.
+    ...rest,
     ...purpose,
-    ...getValidObject(rest),
+    // Who pays the charges is the customer's choice. The purpose's other fields override the payload.
+    ...(rest.chargeBearer && { chargeBearer: rest.chargeBearer }),
     fromAccount: source.encryptedCardNumber ?? source.accountNumber ?? '',
     ...(rest.serviceType === TransferType.WITHIN_CIF ? { toAccount: to.accountNumber } : { beneficiaryId: to.id }),
     amount: String(Number(amount)),
