@@ -3,9 +3,7 @@ import type { AccountProduct, CardProduct, DepositProduct, LoanProduct } from '.
 import { minimumDueOf, owedOn } from './productInfo'
 import type { AccountDetails, CardDetails, DepositDetails, LoanDetails, ProductDetails } from './types'
 
-const ofAccount = ({ accountNo, accountNumber = accountNo }: Partial<AccountProduct>): AccountDetails => ({
-  accountNumber,
-})
+const ofAccount = ({ accountNo }: Partial<AccountProduct>): AccountDetails => ({ accountNumber: accountNo })
 
 const ofCard = (card: Partial<CardProduct>): CardDetails => ({
   outstandingBalance: owedOn(card),
@@ -14,7 +12,7 @@ const ofCard = (card: Partial<CardProduct>): CardDetails => ({
   minimumPaymentDue: minimumDueOf(card),
 })
 
-const ofLoan = ({ loanAccNo, loanAccountNumber = loanAccNo, currency }: Partial<LoanProduct>): LoanDetails => ({
+const ofLoan = ({ loanAccountNumber, currency }: Partial<LoanProduct>): LoanDetails => ({
   loanAccNo: loanAccountNumber,
   loanCurrency: currency,
 })
