@@ -16,7 +16,7 @@ export function autopayOptionOf({ autoRecoveryOption }: CardDetails) {
 export const registerAutopay = defineOrder<{ cardNumber: string; autoRecoveryOption: string; recoveryAccount: string }>(
   'CARD_AUTOPAY_REGISTER',
   (choice) => post(Endpoints.CARD_AUTOPAY_REGISTER_ENDPOINT, choice),
-  // Money will move later, so after a time-out the customer must check whether it is set up.
+  // Not `changesCard`: money will move later, so after a time-out the customer must check whether autopay is set up.
   { refreshes: cardReads, needsBody: false },
 )
 

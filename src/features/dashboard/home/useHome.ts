@@ -12,9 +12,9 @@ export function useHome(navigation: Navigation) {
   const { userSegments = '', userType = '', countryCode } = useSession().sessionInfo
   const { select } = useAppTheme()
 
-  // A layout effect, so that another segment's colours are never visible.
-  // Without a country, transfers within the UAE would be sent as international ones.
+  // This also stores the country, by which a transfer counts as local or international.
   const applyTheme = useEffectEvent(() => select({ userSegments, userType, countryCode: countryCode || COUNTRY.AE }))
+  // A layout effect, so that another segment's colours are never visible.
   useLayoutEffect(() => applyTheme(), [])
 
   const openProfile = () => {

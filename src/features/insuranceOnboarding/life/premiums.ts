@@ -32,7 +32,10 @@ export function usePremiumValues(covers: Covers, isSound = true) {
   return { pricing, premiums: premiumsIn(pricing.response) }
 }
 
-/** Whether a single account or card has enough for a premium. An unknown balance may be enough. */
+/**
+ * Whether a single account or card has enough for a premium. An unknown balance may be enough, and so may one in another
+ * currency, unless it is zero.
+ */
 export function useCanAfford() {
   const { state, sources } = usePaymentSource()
   const funded = sources?.filter((source) => !unlessActive(source) && !(Number(availableOf(source)) <= 0))
