@@ -48,9 +48,9 @@ function SalaryForm({ navigation, route }: Props) {
   // In the digital brand's app, the customer can choose their account there with one press.
   const ownAccount = isOzaApp() ? velmoraAccounts[0]?.accountNo : undefined
   const employer = employerIn(route.params)
-  const [chosen, setWay] = useKept<'account' | 'iban' | 'own'>(CUSTOMER, 'way', 'account')
+  const [chosenWay, setWay] = useKept<'account' | 'iban' | 'own'>(CUSTOMER, 'way', 'account')
   // After a return to this step, the accounts may still be missing.
-  const way = chosen === 'own' && !ownAccount ? 'account' : chosen
+  const way = chosenWay === 'own' && !ownAccount ? 'account' : chosenWay
   const [byAccount, byIban] = [way === 'account', way === 'iban']
   const form = useForm({ salary: '' }, { salary: validAmount(salaryLimits) }, { keeps: employer })
   const account = useForm(
