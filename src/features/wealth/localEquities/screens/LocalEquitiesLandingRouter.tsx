@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { LogoLoader } from '@/core/components'
 import { ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN } from '@/core/navigation/routeNames'
@@ -18,7 +17,7 @@ import {
 
 export default function LocalEquitiesLandingRouter({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
-  const [isForIpo] = useState(useAppSelector(entryFromSelector) === ENTRY_POINTS.IPO)
+  const isForIpo = useAppSelector(entryFromSelector) === ENTRY_POINTS.IPO
 
   useOnMount(() => {
     dispatch(clearAllVelmSecurityDataRequest())
