@@ -85,7 +85,7 @@ export const updateGenerationTimer = defineAction('UPDATE_OTP_GENERATION_TIMER')
 const types = { clear: resetOTPData }
 
 /** The bank may also refuse with HTTP status 200. `data` then contains the reason. */
-function response<Data>({ status, data }: { status?: string; data?: Data & { errorCode?: string } } = {}) {
+function response<Data>({ status, data }: { status?: string; data?: Data & { errorCode?: string } }) {
   if (saysNo(status) || data?.errorCode) throw { errorCode: '', ...data }
   return data
 }
