@@ -37,8 +37,8 @@ export const newestOf = <Item extends Source>(chosen: Item, sources: readonly So
 })
 
 /**
- * Its balance or credit limit. Undefined unless the source is known to be in `currency`: then only the bank knows whether
- * it is enough.
+ * Its balance or credit limit. If `currency` is given, undefined for a source in another or an unknown currency, because
+ * only the bank knows whether that source has enough.
  */
 export function availableOf(source: Source | null | undefined, currency = source?.currency) {
   if (!source || source.currency !== currency) return undefined
