@@ -109,9 +109,11 @@ describe('a form', () => {
     type('sara@example.com')
     press('Agreed')
     press('Send')
-    press('Send')
     expect(send.mock.calls).toEqual([[{ email: 'sara@example.com', agreed: true }]])
     expect(screen.getByText('Taken')).toBeTruthy()
+    // What made the value wrong may have changed elsewhere on the page.
+    press('Send')
+    expect(send).toHaveBeenCalledTimes(2)
     type('sara@example.org')
     expect(screen.queryByText('Taken')).toBeNull()
   })

@@ -49,7 +49,7 @@ export function useForm<Values extends object>(
   const [inputs] = useState(() => new Map<keyof Values, Input>())
 
   const errors = check(values, rules)
-  const firstInvalid = (Object.keys(values) as (keyof Values)[]).find((name) => errors[name] || bankErrors[name])
+  const firstInvalid = (Object.keys(values) as (keyof Values)[]).find((name) => errors[name])
   const errorOf = (name: keyof Values) => bankErrors[name] ?? (touched.includes(name) ? errors[name] : undefined)
 
   const set = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
@@ -80,7 +80,7 @@ export function useForm<Values extends object>(
     set,
     errorOf,
     isValid: firstInvalid === undefined,
-    /** Shows the bank's error for a value under its field, until any value changes. */
+    /** Shows the bank's error for a value under its field, until any value changes or the form is sent again. */
     refuse: (name: keyof Values, message: string) => {
       setBankErrors({ [name]: message } as Messages<Values>)
       focusField(name)
@@ -118,6 +118,8 @@ export function useForm<Values extends object>(
         showWrong()
         if (firstInvalid !== undefined) return focusField(firstInvalid)
         Keyboard.dismiss()
+        // Something outside the form may have changed, e.g. the source of a payment, so the bank decides again.
+        setBankErrors({})
         send(values)
       }
       return Object.assign(press, { showWrong })

@@ -114,11 +114,7 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
           options={types}
           textOf={(option) => searchTypeName(option, selectedCountry, t)}
           isChosen={(option) => option === type}
-          onChoose={(option) => {
-            setType(option)
-            // Clears the bank's message about the other code, so that the form can be submitted.
-            form.set(type, form.values[type])
-          }}
+          onChoose={setType}
         />
       )}
       <BankCodeField

@@ -107,7 +107,11 @@ export default function M2MAmountScreen({
         state={lacksBranches ? { loading, error, retry } : listing}
         sources={accounts}
         value={source}
-        onChange={setSource}
+        onChange={(one) => {
+          setSource(one)
+          // Clears the bank's message, which was about the previous account.
+          form.set('amount', form.values.amount)
+        }}
         whyNot={unlessActive}
         needs={{ amount: form.values.amount, currency: limits.currency }}
       />
