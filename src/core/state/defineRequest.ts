@@ -11,6 +11,9 @@ type Answered = { answered: unknown }
 /** Returned instead of a request by a call whose response comes from elsewhere: the content system, an SDK. */
 export const answered = (response: unknown): Answered => ({ answered: response })
 
+/** For the `response` option: a list, which is empty if the bank returns no data. */
+export const listIn = <Item>(body?: { data?: Item[] }) => body?.data ?? []
+
 /** Builds the request. Async where it needs preparing, e.g. to encrypt a secret. */
 type Call<Payload> = (payload: Payload) => NetworkRequest | Answered | Promise<NetworkRequest | Answered>
 

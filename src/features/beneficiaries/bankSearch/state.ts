@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { get, post } from '@/core/network/requests'
-import { answered, defineRead } from '@/core/state/defineRequest'
+import { answered, defineRead, listIn } from '@/core/state/defineRequest'
 import { getCountryName } from '@/core/utils/countries'
 import { type BankRecord, type Beneficiary, BENEFICIARY_TYPE, type CountryRules, QRCountry } from '../shared/vocabulary'
 
@@ -112,7 +112,7 @@ export type BeneficiaryCurrency = { code: string; description: string }
 export const beneficiaryCurrencies = defineRead<void, BeneficiaryCurrency[]>(
   'GET_CURRENCIES',
   () => get(Endpoints.GET_CURRENCIES_ENDPOINT(BENEFICIARY_TYPE.INTERNATINAL)),
-  { types: { request: 'GET_CURRENCIES_START' }, response: ({ data = [] }: { data?: BeneficiaryCurrency[] }) => data },
+  { types: { request: 'GET_CURRENCIES_START' }, response: listIn },
 )
 
 export type BankDataField = 'bankNames' | 'state' | 'city' | 'bankBranches'

@@ -4,7 +4,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fetchContent } from '@/core/network/fetchContent'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { answered, defineOrder, defineRead, listIn } from '@/core/state/defineRequest'
 import { defineAction, type RequestState } from '@/core/state/requestState'
 import { readState } from '@/core/state/store'
 import { accLoanDep } from '@/features/products/holdings/state'
@@ -24,7 +24,7 @@ export type Voucher = { couponCode?: string; cashbackType?: string; amount?: num
 export const fetchFootballFeverEligibility = defineRead<void, Attempt[]>(
   'FETCH_FOOTBALL_FEVER_ELIGIBILITY',
   () => get(Endpoints.FOOTBALL_FEVER_PENDING_ATTEMPTS),
-  { handleInlineError: true, response: ({ data = [] }: { data?: Attempt[] }) => data },
+  { handleInlineError: true, response: listIn },
 )
 
 async function getFootballConfiguration(): Promise<ReturnType<typeof answered>> {

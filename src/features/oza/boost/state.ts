@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fetchContent } from '@/core/network/fetchContent'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { answered, defineOrder, defineRead, listIn } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { newFundsIn } from './deposits'
@@ -21,7 +21,7 @@ export const ozaBoostConfig = defineRead<void, BoostConfig>('OZA_BOOST_CONFIG', 
 export const ozaBoostFetchGroups = defineRead<void, Group[]>(
   'OZA_BOOST_FETCH_GROUPS',
   () => get(Endpoints.BOOST_GET_GROUPS),
-  { response: ({ data = [] }: { data?: Group[] }) => data },
+  { response: listIn },
 )
 
 export const ozaBoostFetchDeposits = defineRead<void, BoostDeposit[]>('OZA_BOOST_FETCH_DEPOSITS', () =>

@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { answered, defineOrder, defineRead, listIn } from '@/core/state/defineRequest'
 import { bareTypes, defineAction } from '@/core/state/requestState'
 import { readState } from '@/core/state/store'
 import { requiredDocumentReducers } from '@/features/identity/activation/state'
@@ -54,7 +54,7 @@ async function chosenOffers(type: string, entries: CatalogueEntry[], fetchedType
 export const allOfferDetails = defineRead<void, CatalogueEntry[]>(
   'FETCH_ALL_OFFER_DETAILS',
   () => get(Endpoints.OZA_OFFERS),
-  { ...optionsOf('FETCH_ALL_OFFER_DETAILS'), response: ({ data = [] }: { data?: CatalogueEntry[] }) => data },
+  { ...optionsOf('FETCH_ALL_OFFER_DETAILS'), response: listIn },
 )
 export const { request: fetchAllOfferDetails } = allOfferDetails
 

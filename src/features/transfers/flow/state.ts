@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { defineRead } from '@/core/state/defineRequest'
+import { defineRead, listIn } from '@/core/state/defineRequest'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { isOzaApp } from '@/core/utils/segments'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
@@ -65,7 +65,7 @@ export const fetchBeneCurrency = defineRead<string, string>(
 export const currenciesRequest = defineRead<void, Currency[]>(
   'SELECT_CURRENCIES',
   () => get(Endpoints.GET_CURRENCIES_ENDPOINT()),
-  { response: (body?: { data?: Currency[] }) => body?.data ?? [] },
+  { response: listIn },
 )
 
 export const exchangeRequest = defineRead<TransferQuoteRequest | QuickRemitQuoteRequest, TransferQuote>(

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineOrder, defineRead, listIn } from '@/core/state/defineRequest'
 
 export type AlertCurrency = { code: string; description?: string }
 /** The bank's buying and selling price of one unit, in dirhams. */
@@ -43,7 +43,7 @@ export const requestUserSettingUpdate = defineOrder<UserSettingUpdate>(
 export const requestGetExchangeList = defineRead<string, ExchangeRate[]>(
   'GET_EXCHANGE_LIST',
   (currency) => get(Endpoints.GET_EXCHANGE_LIST(currency)),
-  { response: (body?: { data?: ExchangeRate[] }) => body?.data ?? [] },
+  { response: listIn },
 )
 
 export const forexAlertReducer = combineReducers({

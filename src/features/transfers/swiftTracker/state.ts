@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { defineRead } from '@/core/state/defineRequest'
+import { defineRead, listIn } from '@/core/state/defineRequest'
 import type { TrackerEvent } from '../tracking/lists'
 
 export type GpiTransaction = {
@@ -30,7 +30,7 @@ export type TrackedSwiftTransfer = {
 export const requestGPITransactions = defineRead<{ startDate: string; endDate: string }, GpiTransaction[]>(
   'GPI_TRANSACTIONS',
   ({ startDate, endDate }) => get(Endpoints.GPI_TRANSACTIONS_ENDPOINT(startDate, endDate)),
-  { response: (body?: { data?: GpiTransaction[] }) => body?.data ?? [] },
+  { response: listIn },
 )
 
 export const requestSwiftTransfer = defineRead<Pick<GpiTransaction, 'uetr'>, TrackedSwiftTransfer>(

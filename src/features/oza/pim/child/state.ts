@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineOrder, defineRead, listIn } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
 import type { Question } from '@/features/identity/activation/questions'
 import type { AccountDetails } from '@/features/products/shared/types'
@@ -36,7 +36,7 @@ export const pimChildFetchAccountDetails = defineRead<void, ChildAccountDetails>
 export const pimChildViewGoals = defineRead<void, Goal[]>(
   'PIM_CHILD_FETCH_GOALS',
   () => get(Endpoints.OZA_PIM_CHILD_VIEWS_GOALS),
-  { response: ({ data = [] }: { data?: Goal[] }) => data },
+  { response: listIn },
 )
 
 export const pimChildFetchGoalDetails = defineRead<string, AccountDetails>(

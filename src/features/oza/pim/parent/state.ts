@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineOrder, defineRead, listIn } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
 import { accLoanDep, ozaPimAccounts } from '@/features/products/holdings/state'
 import type { AnyCard } from '@/features/cards/shared/card'
@@ -36,7 +36,7 @@ export const ozaPimAssignChallenges = defineOrder<NewTask>(
 export const ozaPimSavingGoals = defineRead<OfChild, Goal[]>(
   'OZA_PIM_SAVING_GOALS',
   (child) => post(Endpoints.OZA_PIM_SAVING_GOALS, child),
-  { handleInlineError: true, response: ({ data }: { data?: Goal[] }) => data ?? [] },
+  { handleInlineError: true, response: listIn },
 )
 
 /** A finished task or a request for money that waits for the parent's decision. */

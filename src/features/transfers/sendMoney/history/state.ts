@@ -1,6 +1,6 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
-import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineOrder, defineRead, listIn } from '@/core/state/defineRequest'
 import { followsBeneficiaries } from '@/features/beneficiaries/state'
 import { followsTransfers, transferReads } from '@/features/products/shared/transferReads'
 import { getValidObject } from '../../shared/transferRequest'
@@ -16,8 +16,6 @@ export const MONEY_TRANSFER_ENDPOINTS = {
 } as const
 export type MONEY_TRANSFER_ENDPOINTS = (typeof MONEY_TRANSFER_ENDPOINTS)[keyof typeof MONEY_TRANSFER_ENDPOINTS]
 
-const asList = { response: ({ data = [] }: { data?: Transaction[] }) => data }
-
 export const transactionListRequest = followsTransfers(
   defineRead<{ transactionType: MONEY_TRANSFER_ENDPOINTS; fromDate: string; toDate: string }, Transaction[]>(
     'TRANSACTIONS_LIST',
@@ -25,13 +23,15 @@ export const transactionListRequest = followsTransfers(
       get(
         `${Endpoints.TRANSACTION_DETAILS_LIST}/${transactionType}?fromDate=${encodeURIComponent(fromDate)}&toDate=${encodeURIComponent(toDate)}&pageNo=0`,
       ),
-    asList,
+    { response: listIn },
   ),
 )
 
 export const recentTxnList = followsBeneficiaries(
   followsTransfers(
-    defineRead<void, Transaction[]>('RECENT_TXN_LIST', () => get(Endpoints.GET_RECENT_TRANSACTIONS), asList),
+    defineRead<void, Transaction[]>('RECENT_TXN_LIST', () => get(Endpoints.GET_RECENT_TRANSACTIONS), {
+      response: listIn,
+    }),
   ),
 )
 
@@ -45,7 +45,7 @@ export const recentTxnDetails = defineRead<string, RecentDetails>(
 export const siTransactionListRequest = defineRead<{ refNum: string; orderType: string }, Transaction[]>(
   'SI_TRANSACTIONS',
   (instruction) => get(fillPath(Endpoints.SI_TRANSACTION_LIST, instruction)),
-  asList,
+  { response: listIn },
 )
 
 export type Opened = { transactionReferenceNo: string; orderType: string; isProcessed: boolean }

@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { fillPath, get, post } from '@/core/network/requests'
 import type { FeedbackSetting } from '@/core/state/commonState'
-import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { answered, defineOrder, defineRead, listIn } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { followsTransfers } from '@/features/products/shared/transferReads'
 import { defineTransfer, getValidObject } from '../../shared/transferRequest'
@@ -23,7 +23,7 @@ export const checkAccountDebitFreeze = defineRead<string, boolean>(
 export const fetchCurrencies = defineRead<void, Currency[]>(
   'MT_CURRENCIES',
   () => get(Endpoints.GET_CURRENCIES_ENDPOINT_V2),
-  { response: ({ data = [] }: { data?: Currency[] }) => data },
+  { response: listIn },
 )
 
 export const fetchPurposeOfPayments = defineRead<
