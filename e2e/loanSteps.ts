@@ -75,8 +75,8 @@ export function borrowing(app: App, language: Language) {
       await page.getByTestId('Loans0').click()
     },
     /** From the home to the end of the employment step, as an expatriate with the same job. */
-    async begin(promoCode?: string) {
-      await openOffer()
+    async begin(promoCode?: string, open = openOffer) {
+      await open()
       if (promoCode) {
         await tap('welcome.promoText')
         await fill('labels.promoCode', promoCode)

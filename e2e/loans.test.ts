@@ -119,9 +119,7 @@ test('a saved top-up is resumed, and issued once although the response is lost',
   await app.close()
 })
 
-test('an employer change that was reverted doesn’t affect the offer, and refused figures are replaced by new ones with the same amount and code', async () => {
-  const app = await signIn('linaloan')
-  const { tap, see, fill, pick, openOffer, personalDetail, reference, agree, accept } = borrowing(app, 'en')
+async function beginWithNewEmployer({ tap, fill, pick, openOffer, personalDetail }: ReturnType<typeof borrowing>) {
   await openOffer()
   await tap('actions.agreeAndBegin')
   await personalDetail()
@@ -131,6 +129,13 @@ test('an employer change that was reverted doesn’t affect the offer, and refus
   await pick('labels.profession', 'Engineer')
   await fill('labels.salary', '90000')
   await tap('actions.continue')
+}
+
+test('an employer change that was reverted doesn’t affect the offer, and refused figures are replaced by new ones with the same amount and code', async () => {
+  const app = await signIn('linaloan')
+  const steps = borrowing(app, 'en')
+  const { tap, see, fill, reference, agree, accept } = steps
+  await beginWithNewEmployer(steps)
   await see('reference.title')
   await app.back()
   await app.back()
@@ -159,6 +164,29 @@ test('an employer change that was reverted doesn’t affect the offer, and refus
     loansOf(app, 'linaloan').map(({ amount, rate }) => [amount, rate]),
     [[100_000, 4.49]],
   )
+  await app.close()
+})
+
+test('an application that is started again has the known employer’s salary, and the promo code that was entered last', async () => {
+  const app = await signIn('linaloan')
+  const steps = borrowing(app, 'en')
+  const { tap, openOffer, begin, reference } = steps
+  await beginWithNewEmployer(steps)
+  await reference()
+  await app.see('AED 1,000,000.00')
+  await tap('actions.saveForLater')
+  await tap('actions.close')
+  await openOffer()
+  await tap('actions.resumeApplication')
+  await tap('welcome.promoText')
+  await steps.fill('labels.promoCode', 'SPRING')
+  await tap('actions.apply')
+  await app.see(/Saved with SPRING/)
+  await app.back()
+  await begin('SAVE1', () => tap('actions.startAgain'))
+  await tap('actions.seeOffer')
+  await app.see(/Saved with SAVE1/)
+  await app.see('AED 400,000.00')
   await app.close()
 })
 

@@ -34,8 +34,8 @@ export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const { submitPromoCode } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding)
   const promoted = promotionIn(offer)
   const offered = promoted && { ...promoted, promoCode: offer.promoCode ?? submitPromoCode.response?.promoCode }
-  // `undefined` until the customer adds or removes a promotion.
-  const [own, setPromotion] = useKept<Promotion | null>(CUSTOMER, 'promotion')
+  // `undefined` until the customer adds or removes a promotion. An offer with another code starts with that code.
+  const [own, setPromotion] = useKept<Promotion | null>(offered?.promoCode ?? CUSTOMER, 'promotion')
   const promotion = own === undefined ? offered : (own ?? undefined)
 
   // While the customer types a term, the figures are for the nearest valid one.

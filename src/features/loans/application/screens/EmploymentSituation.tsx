@@ -21,15 +21,17 @@ export default function EmploymentSituation({ navigation }: ScreenProps) {
     { value: EMPLOYMENT_SITUATION.SAME_EMPLOYER, label: lt('labels.employmentIsSame'), text: detail.employerName },
     { value: EMPLOYMENT_SITUATION.DIFFERENT_EMPLOYER, label: lt('labels.newEmployer') },
   ]
-  const sent = useAppSelector((state) => state.loans.personalLoanJourney.employmentCapture.submitEmploymentDetail)
+  const { employmentCapture, onBoarding } = useAppSelector((state) => state.loans.personalLoanJourney)
+  const sent = employmentCapture.submitEmploymentDetail
   const goOn = () => openStep(stepAfterEmployment({ ibanRequired: false, ...detail }))
   const { send, waiting } = useCapture(submitEmploymentDetail, goOn)
   const next = () => {
     addEventParam(loansAnalyticsParams.SELECTED_EMPLOYMENT_SITUATION, situation)
     if (situation === EMPLOYMENT_SITUATION.DIFFERENT_EMPLOYER)
       navigation.navigate(ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE, { isEmployerChanged: true })
-    // Corrects another employment that was sent before the customer came back to this step.
-    else if (sent.response || sent.error) send({ employmentType: EMPLOYMENT.EMPLOYED, employerChanged: false })
+    // Corrects another employment that was sent before the customer came back to this step, or with a saved application.
+    else if (sent.response || sent.error || onBoarding.getPopulateCustomer.response?.resume)
+      send({ employmentType: EMPLOYMENT.EMPLOYED, employerChanged: false })
     else goOn()
   }
   return (
