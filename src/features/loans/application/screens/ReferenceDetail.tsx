@@ -1,6 +1,6 @@
+import { useState } from 'react'
 import { Loader, RadioField, rules, Section, TextField, useForm } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { useKept } from '@/core/navigation/answers'
 import { ROUTE_LOANS_CONFIGURE_OFFER } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -17,7 +17,6 @@ export default function ReferenceDetail({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const applicant = useApplicant()
   const status = useRead(checkCustomerReference)
-  const [namesAnother, setNamesAnother] = useKept(applicant, 'namesAnother', false)
   const form = useForm(
     { name: '', mobileNumber: '', relationship: '' },
     {
@@ -27,6 +26,7 @@ export default function ReferenceDetail({ navigation }: ScreenProps) {
     },
     { keeps: applicant },
   )
+  const [namesAnother, setNamesAnother] = useState(Boolean(form.values.name))
   const toOffer = () => navigation.navigate(ROUTE_LOANS_CONFIGURE_OFFER)
   const { send, waiting } = useCapture(submitCustomerReference, toOffer)
   const known = !namesAnother && status.response?.referenceName
