@@ -39,9 +39,9 @@ test('a dream is chosen once, and afterwards the offer opens the entries', async
   await app.close()
 })
 
-test('a donation has a minimum and a maximum, and is debited', async () => {
-  const app = await signIn('kiran')
-  const before = balanceOf(app, 'kiran')
+test('a donation has a minimum and a maximum, and is debited from the chosen account, also for relief packets', async () => {
+  const app = await signIn('arjun')
+  const before = balanceOf(app, 'arjun')
   await openOffer(app, 'Help flood-hit families')
   await app.press(/^Other$/)
   await app.fill('Amount, AED', '5001')
@@ -50,10 +50,19 @@ test('a donation has a minimum and a maximum, and is debited', async () => {
   await app.fill('Amount, AED', '75')
   await app.press(/^Donate AED/)
   await app.see('Thank you for giving')
-  assert.equal(Math.round(before - balanceOf(app, 'kiran')), 75)
+  assert.equal(Math.round(before - balanceOf(app, 'arjun')), 75)
   await app.press('Back to home')
   await openOffer(app, 'Help flood-hit families')
   await app.see(/given AED.75 so far/)
+  await app.press('Donate again')
+  const [suggested, other] = app.bank.customer('arjun').accounts
+  await app.press(suggested!.number)
+  await app.press(other!.number)
+  await app.press('Give relief packets instead')
+  await app.see('How many packets?')
+  await app.press(/^Donate AED/)
+  await app.see('Thank you for giving')
+  assert.equal(other!.transactions[0]?.amount, -50)
   await app.close()
 })
 

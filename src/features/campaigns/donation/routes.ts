@@ -1,3 +1,4 @@
+import type { Source } from '@/core/journey/sources'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -9,6 +10,6 @@ export const ramadanDonationRoutes = journey('signedIn', () => import('./Ramadan
     needs: ActionKeys.MONEYTRANSFERS_DARELBER_CHARITY_VIEW,
   }),
   [names.ROUTE_RAMADAN_DONATION_ENTERAMOUNT]: screen(),
-  [names.ROUTE_RAMADAN_DONATION_ENTERCOUNT]: screen(),
+  [names.ROUTE_RAMADAN_DONATION_ENTERCOUNT]: screen<{ source?: Source }>(),
   [names.ROUTE_RAMADAN_DONATION_SUCCESS]: screen<{ debitAmount?: string }>(),
 })

@@ -1,7 +1,8 @@
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PageFooter } from '@/core/components'
 import { isShort, SourcePicker } from '@/core/journey/SourcePicker'
-import { sourceId, unlessActive } from '@/core/journey/sources'
+import { type Source, sourceId, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_RAMADAN_DONATION_SUCCESS } from '@/core/navigation/routeNames'
@@ -14,13 +15,20 @@ import { submitRamadanDonation } from '../state'
 
 export const currency = 'AED'
 
+type Props = {
+  amount: string
+  /** The account that an earlier step has chosen. */
+  chosen?: Source
+  children?: (source: Source | undefined) => ReactNode
+}
+
 /** The account to debit, and the button that donates. */
-export function DonationSource({ amount }: { amount: string }) {
+export function DonationSource({ amount, chosen, children }: Props) {
   const { t } = useTranslation()
   const listing = useRead(charityAccounts)
   const sources = listing.response?.accounts?.filter((account) => account.currency === currency)
   const [source, setSource] = useSource(sources, {
-    suggested: listing.response?.suggestedAccount,
+    suggested: chosen ?? listing.response?.suggestedAccount,
     whyNot: unlessActive,
   })
   const { send, waiting } = useOrder(submitRamadanDonation, {
@@ -50,6 +58,7 @@ export function DonationSource({ amount }: { amount: string }) {
           onPress: () => source && send({ amount: Number(amount), fromAccount: sourceId(source) }),
         }}
       />
+      {children?.(source)}
     </>
   )
 }

@@ -44,16 +44,19 @@ export default function RamadanDonationEnterAmountScreen({ navigation }: ScreenP
           error={typed && limitError(t, typed)}
         />
       )}
-      <DonationSource amount={isTyped ? typed : choice} />
-      {PACKET_PRICE > 0 && (
-        <ListRow
-          icon={<BasketIcon />}
-          title={text('packets')}
-          text={t('codes.oza.ramadanDonation.selectCount.price', { amount: PACKET_PRICE })}
-          analyticsId={ClickEventCodes.RAMADAN_BOXES_DONATION}
-          onPress={() => navigation.navigate(ROUTE_RAMADAN_DONATION_ENTERCOUNT)}
-        />
-      )}
+      <DonationSource amount={isTyped ? typed : choice}>
+        {(source) =>
+          PACKET_PRICE > 0 && (
+            <ListRow
+              icon={<BasketIcon />}
+              title={text('packets')}
+              text={t('codes.oza.ramadanDonation.selectCount.price', { amount: PACKET_PRICE })}
+              analyticsId={ClickEventCodes.RAMADAN_BOXES_DONATION}
+              onPress={() => navigation.navigate(ROUTE_RAMADAN_DONATION_ENTERCOUNT, { source })}
+            />
+          )
+        }
+      </DonationSource>
     </Page>
   )
 }

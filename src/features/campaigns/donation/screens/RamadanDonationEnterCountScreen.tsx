@@ -6,10 +6,14 @@ import { Points } from '@/core/components/lists/Points'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { CUSTOMER, useKept } from '@/core/navigation/answers'
+import type { ROUTE_RAMADAN_DONATION_ENTERCOUNT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getDonationPacketItems, LIMITS, PACKET_PRICE } from '../amounts'
 import { DonationSource } from '../components/DonationSource'
 
-export default function RamadanDonationEnterCountScreen() {
+export default function RamadanDonationEnterCountScreen({
+  route,
+}: ScreenProps<typeof ROUTE_RAMADAN_DONATION_ENTERCOUNT>) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.ramadanDonation.selectCount')
   const [count, setCount] = useKept(CUSTOMER, 'count', 2)
@@ -31,7 +35,7 @@ export default function RamadanDonationEnterCountScreen() {
           <PlusIcon />
         </Icon>
       </View>
-      <DonationSource amount={String(count * PACKET_PRICE)} />
+      <DonationSource amount={String(count * PACKET_PRICE)} chosen={route.params.source} />
       <Section title={t('codes.oza.ramadanDonation.landing.modal.title')}>
         <Points lines={getDonationPacketItems().map((item) => t(item.text))} />
       </Section>
