@@ -1,4 +1,4 @@
-import { DateField, FieldBox, Page, rules, useForm } from '@/core/components'
+import { Button, DateField, FieldBox, Page, rules, useForm } from '@/core/components'
 import { chevronForward, ChoiceField } from '@/core/components/forms/ChoiceField'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
@@ -69,6 +69,11 @@ export default function PimParentAddTaskScreen({
         suggestions={[10, 25, 50]}
       />
       <DateField label={text('newTask.step2.deadline')} minimumDate={toDate(today)} {...form.choice('deadline')} />
+      {form.values.deadline && (
+        <Button link onPress={() => form.set('deadline', undefined)}>
+          {text('newTask.step2.removeDeadline')}
+        </Button>
+      )}
     </Page>
   )
 }
