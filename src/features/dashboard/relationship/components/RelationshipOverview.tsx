@@ -28,9 +28,10 @@ export function RelationshipOverview() {
   const navigation = useNavigation()
   const { relSummary, rewards } = useAppSelector((state) => state.dashboard.widgets)
 
+  const owesInSight = ![ActionKeys.CARDS_VIEW, ActionKeys.LOANS_VIEW].every(isActionRestricted)
   const fetchTotals = () => {
     dispatch(requestRelSummaryHave())
-    dispatch(requestRelSummaryOwe())
+    if (owesInSight) dispatch(requestRelSummaryOwe())
   }
   const fetchRewards = () => void dispatch(requestRewards())
   useOnFocus(() => {
@@ -61,7 +62,6 @@ export function RelationshipOverview() {
   const { acc, dep, vml } = has?.products ?? {}
   const { crd, lon } = owes?.products ?? {}
   const seen = <List,>(key: string, list: List) => (isActionRestricted(key) ? undefined : list)
-  const owesInSight = ![ActionKeys.CARDS_VIEW, ActionKeys.LOANS_VIEW].every(isActionRestricted)
   return (
     <View style={styles.cards}>
       <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
