@@ -103,7 +103,7 @@ export const queryBroker = defineRead<Issuer & { data: { nin: string } }, Invest
 export const freezeDetails = defineRead<{ accountNumber: string }, { data?: boolean }>(
   'IPO_ACCOUNT_FREEZES',
   (account) => get(fillPath(Endpoints.CHECK_ACCOUNT_DEBIT_FREEZE, account)),
-  { types: typesOf('IPO_ACCOUNT_FREEZES'), whole: true },
+  { types: typesOf('IPO_ACCOUNT_FREEZES'), whole: true, needsData: false },
 )
 
 export const validateData = defineRead<Issuer & { data: Subscription }, Validation>(
