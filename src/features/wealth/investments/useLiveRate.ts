@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useRead } from '@/core/state/useRead'
 import { rateQueryOf } from './investmentHelpers'
 import { liveRate } from './state'
@@ -9,8 +9,7 @@ import type { BankAccount, InvestmentTransfer, RateQuery } from './types'
  * currency.
  */
 export function useLiveRate(transfer: InvestmentTransfer, account: BankAccount | undefined) {
-  const [rated, setRated] = useState(account)
-  if (account?.currency !== rated?.currency) setRated(account)
+  const [rated] = useKeyedState(account, account?.currency)
   const isSame = rated?.currency === transfer.investmentAccount.currency
   const { response, loading, retry } = useRead(liveRate, (rated && rateQueryOf(transfer, rated)) as RateQuery, {
     skip: !rated || isSame,

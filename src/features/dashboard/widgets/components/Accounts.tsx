@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { Permission, ProductType } from '@/core/components'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useLast } from '@/core/state/useLast'
 import { accountActivationStatusRequest } from '@/features/customerStatus/state'
 import type { AccountProduct } from '@/features/products/holdings/types'
@@ -28,11 +29,9 @@ export function Accounts(props: HomeWidgetProps) {
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep(true)
   const { cardSummary, loading: areCardsAwaited } = useCards()
   const opening = useLast(useAppSelector((state) => state.dashboard.accountActivationStatus.response))
-  /** The account that needs no tracker, with its status at that time. */
-  const [settled, setSettled] = useState<string>()
 
   const [first, ...others] = accountProducts
-  const current = `${first?.accountNo} ${opening?.state}`
+  const [showTracker, setShowTracker] = useKeyedState(true, `${first?.accountNo} ${opening?.state}`)
   const isBeingOpened =
     !isActionRestricted(ActionKeys.ACCOUNT_ACTIVATIONSTATUS_VIEW) && !others.length && Boolean(first && isEmpty(first))
 
@@ -45,11 +44,8 @@ export function Accounts(props: HomeWidgetProps) {
   return (
     <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
       {loading && accountSummary.count === undefined && <Awaited patience={PATIENCE} />}
-      {isBeingOpened && settled !== current ? (
-        <AccountActivationTracker
-          account={accountProducts}
-          showActivationTracker={(isShown) => setSettled(isShown ? undefined : current)}
-        />
+      {isBeingOpened && showTracker ? (
+        <AccountActivationTracker account={accountProducts} showActivationTracker={setShowTracker} />
       ) : hasOnlyCards && !error ? (
         areCardsAwaited && cardSummary.count === undefined && <Awaited />
       ) : (

@@ -78,8 +78,7 @@ export function TransactionHistoryList({
   })
   const { loading, error, response, transactions, filterApplied } = transactionsInfo
   /** The last transactions, shown until new ones have loaded. */
-  const [before, setBefore] = useState(noEntries)
-  if (transactions?.length && transactions !== before) setBefore(transactions)
+  const before = useLast(transactions?.length ? transactions : null) ?? noEntries
 
   const lastAnswer = useLast(response)
   const isAnswered = transactions !== null

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Loaded, Page } from '@/core/components'
 import type { KeyIn } from '@/core/i18n/textKeys'
-import { SourceList } from '@/core/journey/SourcePicker'
+import { isShort, SourceList } from '@/core/journey/SourcePicker'
 import { unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
 import { navigate } from '@/core/navigation/navigationService'
@@ -15,7 +15,7 @@ import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { aed } from '@/core/utils/amounts'
 import { Emphasis } from '../components/Emphasis'
-import { CURRENT_IPO, VALIDATION_ERROR_CODE } from '../ipoConstants'
+import { CURRENCY, CURRENT_IPO, VALIDATION_ERROR_CODE } from '../ipoConstants'
 import { freezeDetails, ipoAccounts, validateData } from '../state'
 import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoAccount } from '../types'
@@ -63,7 +63,7 @@ export default function IpoAccountScreen() {
   const whyNot = (one: IpoAccount) =>
     unlessActive(one) ||
     (frozen.includes(one.accountNumber) && w('account.frozen')) ||
-    (Number(one.availableBalance) < due && t('global.insufficientFunds'))
+    (isShort(one, { amount: due, currency: CURRENCY }) && t('global.insufficientFunds'))
   const [account, setAccount] = useSource(listing.response, { suggested: selection.account, whyNot })
   const isChecking = freeze.waiting || validation.waiting
 
