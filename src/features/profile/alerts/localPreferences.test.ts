@@ -15,8 +15,9 @@ test('only changed switches are sent, whole, with both thresholds as whole numbe
   expect(isValueNotUpdated(fetched, edits)).toBe(false)
 })
 
-test('a change that was undone doesn’t count as a change', () => {
+test('neither a change that was undone nor an emptied threshold that no alert uses counts as a change', () => {
   expect(isValueNotUpdated(fetched, { switches: { CREDITTXN_SMS: false }, creditThreshold: '500' })).toBe(true)
+  expect(isValueNotUpdated(fetched, { switches: {}, creditThreshold: '' })).toBe(true)
 })
 
 test('the salary alert has no threshold', () => {

@@ -11,8 +11,9 @@ export const localPreferences = ({ preferences }: AlertPreferences, { switches }
 /** Whole dirhams, or '' if the bank has returned none. */
 const whole = (amount: AlertPreferences[Threshold]) => (amount == null ? '' : String(Math.trunc(amount)))
 
+/** An emptied threshold stays as the bank has it while no alert uses it. */
 export const localThreshold = (fetched: AlertPreferences, edits: Edits, name: Threshold) =>
-  edits[name] ?? whole(fetched[name])
+  isThresholdMissing(fetched, edits, name) ? '' : edits[name] || whole(fetched[name])
 
 function thresholdToSend(fetched: AlertPreferences, edits: Edits, name: Threshold) {
   const amount = edits[name] || whole(fetched[name])
