@@ -15,6 +15,7 @@ import { savedLimits } from './control/rules'
 import CardControlLanding from './control/screens/CardControlLanding'
 import LimitControl from './control/screens/LimitControl'
 import { fetchMCC, saveLimitControl, temporaryLockInit } from './control/state'
+import CCDealTransactionDetails from './deals/screens/CCDealTransactionDetails'
 import YourCardDeals from './deals/screens/YourCardDeals'
 import { dealAmount } from './deals/state'
 import CardLimitManagement from './limitDecrease/screens/CardLimitManagement'
@@ -187,6 +188,23 @@ test('when the chosen card of a deal is locked, no other card is selected silent
   fireEvent.press(screen.getByText(/Choose/))
   fireEvent.press(screen.getByText(/2222/))
   expect(screen.getByText('Offers for you')).toBeTruthy()
+})
+
+test('a destination without a plan on another card has to be chosen again', async () => {
+  const card = { cardType: 'P', cardStatus: 'ACTIVE' }
+  const crd = ['1111', '2222'].map((cardNo) => ({ ...card, cardNo, encryptedCardNumber: cardNo }))
+  const { happens } = renderScreen(CCDealTransactionDetails, { params: {} })
+  await happens(cards.success({ products: { crd } } as never))
+  await happens(dealAmount.success({ deals: [{ dealType: 'IEC', tenure: 12, interestRate: 1 }] }))
+  fireEvent.press(screen.getByLabelText('Send to'))
+  fireEvent.press(screen.getByText('Cash withdrawal'))
+  fireEvent.press(screen.getByText(/1111/))
+  fireEvent.press(screen.getByText(/2222/))
+  await happens(dealAmount.success({ deals: [{ dealType: 'IBT', tenure: 24, interestRate: 1 }] }))
+  expect(screen.queryByText('Cash withdrawal')).toBeNull()
+  fireEvent.press(screen.getByText('Continue'))
+  expect(screen.getByText('Choose where the money should go.')).toBeTruthy()
+  expect(screen.getByText('24 months')).toBeTruthy()
 })
 
 test('if less of the balance can be converted now, the review shows how much and sends nothing', async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Button, Loaded, Page, PageFooter, rules, Sheet, useForm, warningFloatingMessage } from '@/core/components'
+import { Button, Loaded, Page, PageFooter, Sheet, useForm, warningFloatingMessage } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
@@ -23,7 +23,7 @@ import { PlanField } from '../../plans/components/PlanPieces'
 import { aed } from '../../shared/card'
 import { CardSelectFieldItem } from '../../shared/fields'
 import { Bullets } from '../../shared/lists'
-import { type DealTransferType, type Destination, plansFor, reviseForCash } from '../booking'
+import { type DealTransferType, type Destination, offeredTransferTypes, plansFor, reviseForCash } from '../booking'
 import { ChooseTransferTypeSheet, useDestinationParty } from '../components/ChooseTransferTypeSheet'
 import { useDealCard } from '../useDealCard'
 
@@ -47,17 +47,21 @@ export default function CCDealTransactionDetails({
   const [sheet, setSheet] = useState<'destination' | 'revolving'>()
   const [picked, onRepaySelect] = useState<DealOption>()
   const limits = { currency: 'AED', max: maximumEligibleAmount }
+  /** Another card may have no plan for the destination. It then counts as not chosen. */
+  const offered = (chosen?: Destination) => (chosen && plansFor(chosen.transferType, deals).length ? chosen : undefined)
   const form = useForm(
     { amount: '', destination: undefined as Destination | undefined },
     {
       amount: validAmount(limits),
-      destination: bt ? [] : rules.required(text('transactionDetails.chooseDestination')),
+      destination: (chosen) => !bt && !offered(chosen) && text('transactionDetails.chooseDestination'),
     },
     { keeps: false },
   )
-  const { amount, destination } = form.values
+  const { amount } = form.values
+  const destination = offered(form.values.destination)
 
-  const plans = plansFor(destination?.transferType ?? (bt ? 'OTHER_BANK_CREDIT_CARD' : 'OWN_VELMORA_ACCOUNT'), deals)
+  const type = destination?.transferType ?? (bt ? 'OTHER_BANK_CREDIT_CARD' : offeredTransferTypes(deals)[0])
+  const plans = type ? plansFor(type, deals) : []
   const repaymentPeriod = offeredNow(plans, picked) ?? plans.at(-1)
 
   const revise = () => {
