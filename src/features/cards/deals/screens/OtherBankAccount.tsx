@@ -7,6 +7,7 @@ import { CUSTOMER } from '@/core/navigation/answers'
 import type { ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useLazyRead } from '@/core/state/useOrder'
+import { searchErrorOf } from '@/features/beneficiaries/bankSearch/searches'
 import { OWN_BANK_CODE } from '../../shared/otherCards'
 import { getBankDetailWithIban } from '../state'
 
@@ -32,6 +33,10 @@ export default function OtherBankAccount({
       }
       route.params.onAccountSelect({ transferType: 'OTHER_BANK_ACCOUNT', destinationAccount })
       navigation.goBack()
+    },
+    onError: (error, { tell }) => {
+      const message = searchErrorOf(error, t)
+      return message ? form.refuse('iban', message) : tell()
     },
   })
   return (
