@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { AccountRow, ListPage, ProductStatus, ProductType } from '@/core/components'
+import { AccountRow, ListPage, ProductType } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
+import { unlessActive } from '@/core/journey/sources'
 import type { ROUTE_CARD_BOOK_A_DEAL_ACCOUNT_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -16,7 +17,7 @@ export default function AccountSelection({
   const text = useSegmentTexts('productCreditCard.creditCards.maintainence.bookDeal')
   const summary = useRead(accLoanDep)
   const accounts = summary.response?.products?.acc?.filter(
-    ({ currency, status }) => currency === 'AED' && status === ProductStatus.ACTIVE,
+    ({ currency, status }) => currency === 'AED' && !unlessActive({ status }),
   )
   const choose = (destinationAccount: DestinationAccount) => {
     route.params.onAccountSelect({ transferType: 'OWN_VELMORA_ACCOUNT', destinationAccount })
