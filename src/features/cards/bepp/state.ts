@@ -18,7 +18,7 @@ export const canBeConverted = (card: AnyCard, offer?: BeppEnquiryAnswer | null) 
 export const beppEnquiry = defineRead<{ cardNumber: string }, BeppEnquiryAnswer>(
   'BEPP_ENQUIRY',
   (card) => post(Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, card),
-  { whole: true, showsMoney: true },
+  { whole: true, needsData: false, showsMoney: true },
 )
 export const beppBooking = defineOrder<BEPPParams, { referenceNo?: string }>(
   'BEPP_BOOK',
