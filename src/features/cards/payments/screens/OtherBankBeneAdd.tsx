@@ -49,10 +49,11 @@ export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CAR
   })
   const adding = useOrder(ccAddBeneVelmoraOther, {
     lost,
-    onError: (error, more) =>
-      error.errorCode === UNKNOWN_CARD
-        ? form.refuse('accountNumber', text(withinVelmora ? 'notOurs' : 'isOurs'))
-        : refuseIn(form, t)(error, more),
+    onError: (error, more) => {
+      if (error.errorCode === UNKNOWN_CARD) form.refuse('accountNumber', text(withinVelmora ? 'notOurs' : 'isOurs'))
+      else if (error.errorCode === SAVED_CARD) form.refuse('accountNumber', text('isSaved'))
+      else refuseIn(form, t)(error, more)
+    },
   })
   const renaming = useOrder(addUpdateBeneficiary, { lost, onError: refuseIn(form, t) })
   const activate = (saved: BillBeneficiary) =>
@@ -113,3 +114,5 @@ export default function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CAR
 }
 
 const UNKNOWN_CARD = 'CM-4004'
+/** Also if the customer corrects the bank of a draft, because only its nickname can be changed. */
+const SAVED_CARD = 'BN-4004'
