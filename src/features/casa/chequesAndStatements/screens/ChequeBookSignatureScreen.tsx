@@ -4,10 +4,9 @@ import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { SignaturePad, type SignaturePadRef } from '@/core/documents/SignaturePad'
 import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
-import { ROUTE_SIGNATURE_CPATURE_SUCCESS } from '@/core/navigation/routeNames'
+import { ROUTE_CASA_CHEQUE_BOOK_SIGNATURE, ROUTE_SIGNATURE_CPATURE_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
-import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { signExists, uploadSign } from '../state'
@@ -31,7 +30,7 @@ export default function ChequeBookSignatureScreen({ navigation }: ScreenProps) {
   const { send, waiting } = useOrder(uploadSign, {
     onSuccess: () => finishJourney(ROUTE_SIGNATURE_CPATURE_SUCCESS),
     onError: showChequeBookSignatureError,
-    onLost: showRepeatable,
+    lost: { navTo: ROUTE_CASA_CHEQUE_BOOK_SIGNATURE, btnText: text('heading') },
   })
   const upload = async () => {
     const signature = await pad.current?.toPng().catch(() => undefined)
