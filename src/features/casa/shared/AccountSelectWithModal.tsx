@@ -1,6 +1,6 @@
 import { InfoMessageRow } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
-import { SourcePicker } from '@/core/journey/SourcePicker'
+import { isShort, SourcePicker } from '@/core/journey/SourcePicker'
 import { describeSource, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -26,7 +26,7 @@ type Wanted = {
 }
 
 /** A choice among the customer's accounts. Pass `chooser` to `AccountSelectWithModal`. */
-export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, name = 'source' }: Wanted = {}) {
+export function useAccountChoice({ dealCurrency, except, suggested, needs: amount, name = 'source' }: Wanted = {}) {
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep('ifMissing')
   const sources = accountProducts
     .filter(({ currency, accountNo }) => accountNo === suggested || (dealCurrency ?? currency) === currency)
@@ -39,9 +39,10 @@ export function useAccountChoice({ dealCurrency, except, suggested, needs = 0, n
     suggested: sources.find((one) => (suggested === true ? !unlessActive(one) : one.accountNo === suggested)),
   })
   const state = { loading, error, retry: fetchProductInfo }
+  const needs = amount && dealCurrency ? { amount, currency: dealCurrency } : undefined
   return {
     account,
-    isLow: Number(account?.availableBalance) < needs,
+    isLow: isShort(account, needs),
     hasNone: accountSummary.count !== undefined && sources.every((one) => unlessActive(one)),
     chooser: { dealCurrency, needs, sources, value: account, onChange, state },
   }
@@ -68,11 +69,9 @@ export function AccountSelectWithModal({ headingText, dealCurrency, needs, ...pi
         sheetTitle={text('selectAccount')}
         empty={dealCurrency && text('none', { currency: dealCurrency })}
         whyNot={unlessActive}
-        needs={needs && dealCurrency ? { amount: needs, currency: dealCurrency } : undefined}
+        needs={needs}
       />
-      {dealCurrency && Number(picker.value?.availableBalance) < needs && (
-        <LowBalanceNote amount={needs} currency={dealCurrency} />
-      )}
+      {needs && isShort(picker.value, needs) && <LowBalanceNote {...needs} />}
     </>
   )
 }
