@@ -3,6 +3,7 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { getRoutingCodeName, ibanRules, routingCodeRules, swiftRules } from '../shared/beneficiaryFieldRules'
 import { type BankRecord, type CountryRules, QRCountry } from '../shared/vocabulary'
 import { ACCOUNT_NOT_FOUND, BANK_NOT_FOUND, type BankSearch, type BankSearchType } from './state'
+import '../texts'
 
 /** How quick remit finds the bank in countries with special rules. */
 export const QuickRemitCountryConfig: Record<string, { searchRoutingCode?: boolean; selectBank?: boolean }> = {
