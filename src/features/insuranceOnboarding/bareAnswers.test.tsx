@@ -1,4 +1,4 @@
-import { claimSteps } from './claim/steps'
+import { claimStepLeft, claimSteps } from './claim/steps'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import {
@@ -141,7 +141,7 @@ test('a claim can be continued after its policy has expired, and leaving a step 
 })
 
 test.each([
-  ['Somebody else', claimSteps.at(-1), { driverDetailsResponseDto: {} }],
+  ['Somebody else', ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD, { driverDetailsResponseDto: {} }],
   ['At the dealer', ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS, { garageName: '' }],
 ])('a claim that is corrected to “%s” and left can’t be sent as it was', async (answer, place, kept) => {
   const claim = {
@@ -155,7 +155,9 @@ test.each([
   press(answer)
   fireEvent.press(screen.getByLabelText('Close'))
   fireEvent.press(await screen.findByText('Leave'))
-  expect(sent.find(motorClaimProgress.request.match)?.payload).toMatchObject({ ...kept, resumeRouteId: place })
+  const saved = sent.find(motorClaimProgress.request.match)?.payload ?? {}
+  expect(saved).toMatchObject({ ...kept, resumeRouteId: claimSteps.at(-1) })
+  expect(claimStepLeft(saved)).toBe(place)
 })
 
 type Happens = ReturnType<typeof renderScreen>['happens']

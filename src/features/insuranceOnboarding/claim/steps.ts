@@ -12,6 +12,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
 } from '@/core/navigation/routeNames'
 import type { FreeRoute } from '@/core/navigation/screenProps'
+import { COUNTRY_LIST } from './options'
 import type { MotorClaimProgress } from './state'
 
 /** The steps of a claim in order. A saved claim resumes on one of them. */
@@ -32,11 +33,19 @@ export const claimSteps: FreeRoute[] = [
 export const reachedIn = ({ resumeRouteId }: MotorClaimProgress) =>
   claimSteps.findIndex((step) => step === resumeRouteId)
 
-/** Whether this step collects a document that is missing, because the claim now has another driver. */
-const isLacking = (step: FreeRoute, { driverDetailsResponseDto: driver }: MotorClaimProgress) =>
-  driver !== undefined &&
-  ((step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD && !driver.emiratesId) ||
-    (step === ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD && !driver.licenseNumber))
+/** Whether a correction has left this step without an answer or a document that it requires. */
+function isLacking(step: FreeRoute, { driverDetailsResponseDto: driver, ...claim }: MotorClaimProgress) {
+  const lacking: Partial<Record<FreeRoute, unknown>> = {
+    [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS]:
+      claim.countryOfAccident === COUNTRY_LIST.UAE && !claim.emirateOfAccident,
+    [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS]:
+      claim.repairerType && !(claim.garageName && claim.garageLocation),
+    [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT]: claim.fault && !claim.policeReportNumber,
+    [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD]: driver && !driver.emiratesId,
+    [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD]: driver && !driver.licenseNumber,
+  }
+  return Boolean(lacking[step])
+}
 
 /** Whether the step is still to be completed. */
 export const isStepOpen = (step: FreeRoute, claim: MotorClaimProgress) =>

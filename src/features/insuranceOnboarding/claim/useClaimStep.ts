@@ -53,8 +53,8 @@ export function useClaimStep(resumeRouteId: FreeRoute) {
     if (sent.ok) await save(changes)
   }
 
-  /** Leaving saves this step's input. The claim resumes on the furthest step, or on this one if it is incomplete. */
-  const frameWith = (changes: MotorClaimProgress, isWhole = true): Frame => ({
+  /** Leaving saves this step's input. The claim resumes on the furthest step, or on one that is incomplete. */
+  const frameWith = (changes: MotorClaimProgress): Frame => ({
     title: w('motorClaim.documentList.title'),
     progress: (at + 1) / (claimSteps.length + 1),
     onExit: () =>
@@ -63,7 +63,7 @@ export function useClaimStep(resumeRouteId: FreeRoute) {
           ...claim,
           cancelJourney: false,
           ...correctedBy(changes, claim),
-          resumeRouteId: isWhole ? reached : resumeRouteId,
+          resumeRouteId: reached,
         },
         // The bank is told each time that a correction was left.
         changes.cancelJourney ? undefined : claim,

@@ -47,7 +47,7 @@ export default function MotorClaimDriverGarageScreen() {
   })
 
   return (
-    <Step frame={frameWith(form.values, form.isValid)} heading={w('heading')} onNext={next} loading={waiting}>
+    <Step frame={frameWith(form.values)} heading={w('heading')} onNext={next} loading={waiting}>
       <RadioField label={w('driver')} options={holderDetails(w, HOLDER_TYPE_IN.DRIVER)} {...form.choice('driver')} />
       <RadioField
         label={w('repair')}

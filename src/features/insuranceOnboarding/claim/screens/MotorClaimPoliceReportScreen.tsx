@@ -15,12 +15,7 @@ export default function MotorClaimPoliceReportScreen() {
     { keeps: claim.policyNumber },
   )
   return (
-    <Step
-      frame={frameWith(form.values, form.isValid)}
-      heading={w('heading')}
-      onNext={form.submit(save)}
-      loading={waiting}
-    >
+    <Step frame={frameWith(form.values)} heading={w('heading')} onNext={form.submit(save)} loading={waiting}>
       <TextField label={w('number')} {...form.text('policeReportNumber')} />
       <RadioField label={w('fault')} options={faultType(w)} {...form.choice('fault')} />
     </Step>

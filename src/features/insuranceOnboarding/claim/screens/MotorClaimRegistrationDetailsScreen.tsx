@@ -37,12 +37,7 @@ export default function MotorClaimRegistrationDetailsScreen() {
     emirateOfAccident: isAtHome ? answers.emirateOfAccident : '',
   }
   return (
-    <Step
-      frame={frameWith(changes, form.isValid)}
-      heading={w('heading')}
-      onNext={form.submit(() => save(changes))}
-      loading={waiting}
-    >
+    <Step frame={frameWith(changes)} heading={w('heading')} onNext={form.submit(() => save(changes))} loading={waiting}>
       <DateField label={w('date')} maximumDate={today} {...form.choice('day')} />
       <CodeField
         label={w('cause')}
