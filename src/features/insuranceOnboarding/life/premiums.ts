@@ -3,17 +3,29 @@ import { usePrice } from '@/core/journey/usePrice'
 import { useRead } from '@/core/state/useRead'
 import { canPay, usePaymentSource } from '../shared/components/PaymentStep'
 import { insuranceEligibility, type LifeKey, type Premiums } from '../shared/state'
-import { buildTermProducts, type Covers, getPremiumValues } from './application'
+import { buildTermProducts, type Covers, getPremiumValues, lifeProducts } from './application'
 import { termLifePremium } from './state'
 
 export function usePolicyTermData(key: LifeKey) {
   const state = useRead(insuranceEligibility)
-  const {
-    defaultPolicyTerm = 10,
-    minPolicyTerm = 1,
-    maxPolicyTerm = 24,
-  } = state.response?.products?.find((product) => product.key === key) ?? {}
-  return { state, defaultPolicyTerm, minPolicyTerm, maxPolicyTerm }
+  const termsOf = (name: LifeKey) => ({
+    defaultPolicyTerm: 10,
+    minPolicyTerm: 1,
+    maxPolicyTerm: 24,
+    ...state.response?.products?.find((product) => product.key === name),
+  })
+  const own = termsOf(key)
+  const added = termsOf(lifeProducts[key].other)
+  return {
+    state,
+    defaultPolicyTerm: own.defaultPolicyTerm,
+    alone: { minVal: own.minPolicyTerm, maxVal: own.maxPolicyTerm },
+    /** With the other product added, which runs for the same term. */
+    together: {
+      minVal: Math.max(own.minPolicyTerm, added.minPolicyTerm),
+      maxVal: Math.min(own.maxPolicyTerm, added.maxPolicyTerm),
+    },
+  }
 }
 
 /** The premiums for exactly these covers, or undefined while they are loading. */

@@ -7,7 +7,7 @@ import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { CoverAmountSlider, isWithin } from '../../shared/components/CoverAmountSlider'
 import { type Frame, LoadedStep, Step } from '../../shared/components/Step'
-import type { LifeKey, LifeProduct } from '../../shared/state'
+import type { LifeKey } from '../../shared/state'
 import { keysOf, lifeProducts } from '../application'
 import { type Frequency, MONTHLY, PremiumFrequencySelector } from '../components/PremiumFrequencySelector'
 import { useCanAfford, usePolicyTermData, usePremiumValues } from '../premiums'
@@ -16,23 +16,24 @@ import { useLifeFrame } from '../useLifeFrame'
 export default function PolicyDetailsScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY>) {
   const { productKey } = route.params
   const frame = useLifeFrame(productKey, 0.2)
-  const { state, ...limits } = usePolicyTermData(productKey)
+  const { state, ...terms } = usePolicyTermData(productKey)
   return (
     <LoadedStep frame={frame} state={state}>
-      {() => <CoverAndTerm frame={frame} productKey={productKey} limits={limits} />}
+      {() => <CoverAndTerm frame={frame} productKey={productKey} terms={terms} />}
     </LoadedStep>
   )
 }
 
-type Limits = Pick<LifeProduct, 'defaultPolicyTerm' | 'minPolicyTerm' | 'maxPolicyTerm'>
+type Terms = Omit<ReturnType<typeof usePolicyTermData>, 'state'>
 
-function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey: LifeKey; limits: Limits }) {
+function CoverAndTerm({ frame, productKey, terms }: { frame: Frame; productKey: LifeKey; terms: Terms }) {
   const w = useTexts('codes.insuranceOnboarding.policyDetails')
   const navigation = useNavigation()
   const { addEventParam } = useJourneyAnalytics()
   const { name, other, routes } = lifeProducts[productKey]
-  const canAddOther = !useEntitlement().isActionRestricted(lifeProducts[other].needs)
-  const { defaultPolicyTerm, minPolicyTerm: minVal, maxPolicyTerm: maxVal } = limits
+  const { defaultPolicyTerm, alone, together } = terms
+  const hasCommonTerm = together.minVal <= together.maxVal
+  const canAddOther = !useEntitlement().isActionRestricted(lifeProducts[other].needs) && hasCommonTerm
   const form = useForm(
     {
       productKey,
@@ -45,11 +46,12 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
     { keeps: productKey },
   )
   const covers = form.values
+  const limits = covers.isCover ? together : alone
   const [frequency, setFrequency] = useKept<Frequency>(productKey, 'frequency', MONTHLY)
   const isMonthly = frequency === MONTHLY
 
   const isSound =
-    isWithin(covers.term, { minVal, maxVal }) &&
+    isWithin(covers.term, limits) &&
     keysOf(covers).every((key) => isWithin(covers[lifeProducts[key].cover], lifeProducts[key].range))
   const { pricing, premiums } = usePremiumValues(covers, isSound)
   const { state: sources, canAfford } = useCanAfford()
@@ -60,6 +62,10 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
     addEventParam('Premium', premium)
     addEventParam('Frequency', isMonthly ? 'Monthly' : 'Yearly')
     navigation.navigate(routes.beneficiary, { policyData: { ...covers, product: name, isMonthly, premium } })
+  }
+  const addOther = (isCover: boolean) => {
+    form.set('isCover', isCover)
+    if (isCover) form.set('term', Math.min(together.maxVal, Math.max(together.minVal, covers.term)))
   }
   const slider = (key: LifeKey) => {
     const { cover, range } = lifeProducts[key]
@@ -79,14 +85,13 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
       {slider(productKey)}
       <CoverAmountSlider
         label={w('term')}
-        minVal={minVal}
-        maxVal={maxVal}
+        {...limits}
         stepValue={1}
         format={String}
         value={covers.term}
         setValue={(term) => form.set('term', term)}
       />
-      {canAddOther && <CheckField label={w(`${other}.add`)} {...form.choice('isCover')} />}
+      {canAddOther && <CheckField label={w(`${other}.add`)} {...form.choice('isCover')} onChange={addOther} />}
       {covers.isCover && slider(other)}
       {isSound && (
         <Loaded state={pricing} failed={{ title: w('noPremium'), text: w('noPremiumText') }}>
