@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import {
+  ROUTE_CMN_MESSAGE,
   ROUTE_INSURANCE_HOME_QUOTATION,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
@@ -11,7 +12,16 @@ import type { OtpConfig } from '@/features/access/otp/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import HomeRetrievedQuoteScreen from './home/screens/HomeRetrievedQuoteScreen'
 import HomePaymentSummaryScreen from './home/screens/HomePaymentSummaryScreen'
-import { getQuote, selectDomesticHelper } from './home/state'
+import HomeContentValueScreen from './home/screens/HomeContentValueScreen'
+import {
+  generateQuote,
+  getQuote,
+  selectCoverDetail,
+  selectDomesticHelper,
+  selectHomeContents,
+  setHomeInJourney,
+  updateDomesticHelpers,
+} from './home/state'
 import MotorCustomerDetailsScreen from './motor/screens/MotorCustomerDetailsScreen'
 import MotorLandingScreen from './motor/screens/MotorLandingScreen'
 import MotorSavedQuoteScreen from './motor/screens/MotorSavedQuoteScreen'
@@ -55,6 +65,25 @@ test('the latest quotation for a home is found by any of its earlier ids', async
   })
   press('Continue with this quote')
   expect(await paramsThere()).toMatchObject({ quoteId: 'H3', insured: { propertyType: 'VILLA', domesticHelpers: 3 } })
+})
+
+test.each([
+  [{ errorCode: 'H-1' }, 'opens without them', /"lacksHelpers":true/],
+  [{ errorCode: null, isLost: true }, 'does not open', /^$/],
+])('if adding the helpers again ends with %j, the quotation %s', async (failure, _, params) => {
+  const { happens } = renderScreen(HomeContentValueScreen, {
+    given: [
+      selectCoverDetail({ covers: ['HomeContent'] }),
+      selectHomeContents({ valOfHomeContent: 75_000 }),
+      setHomeInJourney({ quoteId: 'H1', domesticHelpers: 2 }),
+    ],
+    routes: [ROUTE_CMN_MESSAGE],
+    screens: { [ROUTE_INSURANCE_HOME_QUOTATION]: Params },
+  })
+  press('Continue')
+  await happens(generateQuote.success({}))
+  await happens(updateDomesticHelpers.failure(failure))
+  expect(screen.queryByTestId('params')?.props.children ?? '').toMatch(params)
 })
 
 test('nobody applies for motor insurance without the two consents, wherever they come from', async () => {

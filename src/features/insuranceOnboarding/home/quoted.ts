@@ -20,12 +20,12 @@ export type QuotedProps = ScreenProps<typeof ROUTE_INSURANCE_HOME_QUOTATION>
 export type HomePrice = HomePremium & { total: number }
 
 /** The latest version of a quotation, found by any of its earlier ids. */
-export function latestOf({ quoteId, insured }: Quoted, changes: ChangedQuotes): Quoted {
-  const change = changes[quoteId]
-  if (!change) return { quoteId, insured }
+export function latestOf(quoted: Quoted, changes: ChangedQuotes): Quoted {
+  const change = changes[quoted.quoteId]
+  if (!change) return quoted
   const { quoteId: newId, domesticHelpers } = change
-  const changed = { quoteId: newId, insured: { ...insured, domesticHelpers } }
-  return newId === quoteId ? changed : latestOf(changed, changes)
+  const changed = { quoteId: newId, insured: { ...quoted.insured, domesticHelpers } }
+  return newId === quoted.quoteId ? changed : latestOf(changed, changes)
 }
 
 export const useLatestQuote = (quoted: Quoted) =>
@@ -34,8 +34,10 @@ export const useLatestQuote = (quoted: Quoted) =>
     useAppSelector((state) => state.combinedInsurance.domesticHelperData),
   )
 
+type HelpersHandlers = { onChanged?: () => void; onError?: () => void }
+
 /** Changes the number of domestic helpers in a quotation. */
-export function useDomesticHelpers({ quoteId }: Quoted, onChanged?: () => void) {
+export function useDomesticHelpers({ quoteId }: Quoted, { onChanged, onError }: HelpersHandlers = {}) {
   const dispatch = useDispatch()
   const { send, waiting } = useOrder(updateDomesticHelpers, {
     onSuccess: (answer, sent) => {
@@ -46,6 +48,7 @@ export function useDomesticHelpers({ quoteId }: Quoted, onChanged?: () => void) 
       dispatch(setHomeInJourney({ domesticHelpers: sent.count }))
       onChanged?.()
     },
+    onError,
     lost: lookInQuotes(ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE),
   })
   return { cover: (count: number) => send({ quoteId, count }), waiting }

@@ -3,8 +3,13 @@ import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { HomeQuote, InsuredHome } from './state'
 
-/** `insured`: the details of the home, without the price, which the bank returns. */
-export type Quoted = { quoteId: string; insured?: InsuredHome }
+export type Quoted = {
+  quoteId: string
+  /** The details of the home, without the price, which the bank returns. */
+  insured?: InsuredHome
+  /** Whether the insurer has refused the helpers that the customer had added. Dropped once they change. */
+  lacksHelpers?: boolean
+}
 
 export const homeInsuranceRoutes = journey('signedIn', () => import('./HomeInsuranceStack'), {
   [names.ROUTE_INSURANCE_HOME_NAVIGATOR]: names.ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_SELECTION,

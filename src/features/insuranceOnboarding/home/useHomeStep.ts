@@ -4,6 +4,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, ROUTE_INSURANCE_HOME_QUOTATION } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { isRefusal } from '@/core/state/requestState'
 import { showRepeatable } from '@/core/state/showFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
@@ -47,7 +48,7 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
   const step = useHomeStep(progress)
   // The customer may come back from the quotation, where they may have changed the number of helpers.
   const { quoteId, insured } = useLatestQuote({ quoteId: step.answers.quoteId ?? '' })
-  const helpers = useDomesticHelpers({ quoteId })
+  const helpers = useDomesticHelpers({ quoteId }, { onError: () => undefined })
   const { send, waiting } = useOrder(generateQuote, {
     onLost: (error, { payload, tell }) => (isTailorMade(payload) ? tell() : showRepeatable(error)),
   })
@@ -62,8 +63,14 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     if (!isTailorMade(request)) {
       // With other covers the insurer creates a new quotation, so the helpers have to be added again.
       const { domesticHelpers: count = 0 } = step.answers
-      if (count > 0 && !insured?.domesticHelpers && !(await helpers.cover(count)).ok) return
-      return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId, insured: homeOf(step.answers, request) })
+      const added = count > 0 && !insured?.domesticHelpers && (await helpers.cover(count))
+      const lacksHelpers = added && !added.ok
+      if (lacksHelpers && !isRefusal(added.error)) return
+      return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, {
+        quoteId,
+        insured: homeOf(step.answers, request),
+        lacksHelpers,
+      })
     }
     addEventParam('error', w('quote.homeInsurance.errorMsg.incaseOfAny'))
     finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, { tailorMade })

@@ -67,7 +67,7 @@ export default function HomeExtraCoverageScreen({
   const w = useTexts('codes.insuranceOnboarding.quote.homeInsurance')
   const frame = useHomeQuoteFrame(0.6, route.params.quoteId)
   const [count, setCount] = useState(route.params.count || 1)
-  const { cover, waiting } = useDomesticHelpers(route.params, navigation.goBack)
+  const { cover, waiting } = useDomesticHelpers(route.params, { onChanged: navigation.goBack })
 
   return (
     <Step

@@ -1,4 +1,4 @@
-import { Icon, ListRow, Loaded, OutlinedCard, Text, ThemedTag } from '@/core/components'
+import { Icon, InfoMessageRow, ListRow, Loaded, OutlinedCard, Text, ThemedTag } from '@/core/components'
 import { CloseIcon, UsersIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -35,6 +35,7 @@ export default function HomeQuotationScreen({ navigation, route }: QuotedProps) 
         {() =>
           price ? (
             <>
+              {quoted.lacksHelpers && <InfoMessageRow infoMessage={w('helpers.refused')} />}
               <HomeQuoteCard price={price} rows={rows} removeAddOn={count ? () => cover(0) : undefined} />
               <ListRow
                 icon={<UsersIcon />}
