@@ -5,6 +5,7 @@ import { ordersOf } from '../sandbox/answers/transfers/book'
 import { promotions } from '../sandbox/answers/transfers/prices'
 import { cents, DAY, ibanOf } from '../sandbox/bank/numbers'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { freezeOf } from '../sandbox/bank/sources'
 import { Endpoints } from '../src/core/network/endpoints'
 import { signIn, useBrowser } from './app'
 
@@ -44,8 +45,12 @@ test('a slow transfer is sent once despite two presses; a refused one keeps the 
   const { tap, type, see, bank, page } = app
   const [mine, fatimas] = [app.watch(), app.watch(bank.customer('fatima').accounts[0])]
   await app.checkAccessibility()
+  const freeze = freezeOf(app.tariq.accounts[0]!)
+  freeze.debits = true
   await tap('Fatima')
   await type('40.10')
+  await see('The account can’t be used')
+  freeze.debits = false
   await tap('Continue')
   await see('needs no code')
   await app.back()

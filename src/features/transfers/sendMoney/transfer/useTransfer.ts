@@ -7,7 +7,7 @@ import { useRead } from '@/core/state/useRead'
 import { useDebounced } from '@/core/state/useDebounced'
 import { getCurrencyByCountryCode } from '@/core/utils/countries'
 import { movesWithRate } from '../../shared/vocabulary'
-import { isOwnAccount } from '../moneyTransferConstants'
+import { ELIGIBLE, isOwnAccount } from '../moneyTransferConstants'
 import { fetchAccountsRequest } from '../state'
 import type { ExchangeRateRequest, Quotes } from '../types'
 import { exchangeRateRequestOf, getPaymentEligibilityRequestBody, hasChargeBearer } from './payloads'
@@ -106,14 +106,17 @@ export function useQuotedTransfer() {
     eligibility,
     ...(transfer.selectedPromoCode ? [promotions] : []),
   ]
-  const failed = needed.filter(({ error }) => error)
+  // The reason for a refusal may have gone since.
+  const isRefused = transfer.verdict?.status === ELIGIBLE.NO
+  const toRetry = needed.filter((read) => read.error || (read === eligibility && isRefused))
   return {
     transfer,
     accounts,
     rateRequest,
     hasAmount,
     isPending: (hasAmount && !isSettled) || needed.some(({ loading }) => loading),
-    /** Set if a request has failed. */
-    retry: failed.length ? () => failed.forEach((read) => read.retry()) : undefined,
+    hasFailed: needed.some(({ error }) => error),
+    /** Refetches what has failed, and the eligibility if the bank has refused the transfer. */
+    retry: () => toRetry.forEach((read) => read.retry()),
   }
 }

@@ -39,7 +39,11 @@ export function TransferAmountSection({ quoted }: { quoted: QuotedTransfer }) {
   )
 }
 
-function ExchangeRatePanel({ quoted: { transfer, hasAmount, isPending, retry } }: { quoted: QuotedTransfer }) {
+function ExchangeRatePanel({
+  quoted: { transfer, hasAmount, isPending, hasFailed, retry },
+}: {
+  quoted: QuotedTransfer
+}) {
   const { t } = useTranslation()
   const all = costRowsOf(transfer, t)
   // Keeps the rows in place while their values load.
@@ -52,11 +56,11 @@ function ExchangeRatePanel({ quoted: { transfer, hasAmount, isPending, retry } }
     transfer.source.currency !== transfer.currency &&
     !transfer.quotes.exchangeRate?.exchangeRate
 
-  if (!rows.length && !retry && !hasNoRate) return null
+  if (!rows.length && !hasFailed && !hasNoRate) return null
   return (
     <Panel look="tinted">
       <ReviewList rows={rows} />
-      {retry && !isPending && (
+      {hasFailed && !isPending && (
         <ListRow
           icon={<RefreshIcon />}
           title={t('sendMoney.quotesFailed')}

@@ -103,7 +103,7 @@ function TransferForm({ navigation, route }: Props) {
   }, [press])
   const handleContinue = () => {
     Keyboard.dismiss()
-    quoted.retry?.()
+    quoted.retry()
     setPress({ for: beneficiary, stage: 'waiting' })
   }
   // Continues automatically if only the purpose was missing, and it has been chosen now.
