@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN } from '@/core/navigation/routeNames'
+import { checkIMTSearchAccount } from '@/features/beneficiaries/bankSearch/state'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
+import { BeneBankDetailsView } from './components/BeneBankDetailsView'
 import AddBeneficiaryDetailsScreen from './screens/AddBeneficiaryDetailsScreen'
 
 test.each([
@@ -22,4 +24,19 @@ test('an account at this bank has its holder’s name and kind too', () => {
   })
   fireEvent.press(screen.getByText('Continue'))
   expect(screen.getAllByText('This is required')).toHaveLength(2)
+})
+
+test('another bank doesn’t get the routing code of the previous one', async () => {
+  const routingCode = { code: 'ABA', length: 9, required: true, routingCodeRegex: '' }
+  const country = { code: 'US', name: 'United States', routingCode }
+  const beneficiary = { id: '7', bankCountryISO: 'US', bankName: 'A', swiftCode: 'AAAAUS44', routingCode: '111111111' }
+  const { happens } = renderScreen(() => <BeneBankDetailsView country={country} beneficiary={beneficiary} />)
+  for (const bankName of ['B', 'C']) {
+    fireEvent.changeText(screen.getByLabelText('SWIFT code'), `${bankName}AAAUS44`)
+    fireEvent.press(screen.getByText('Find the bank'))
+    await happens(checkIMTSearchAccount.success([{ bankName }]))
+    const field = screen.getByLabelText('FedWire code')
+    expect(field.props.value).toBe('')
+    fireEvent.changeText(field, '222222222')
+  }
 })

@@ -54,7 +54,7 @@ function startOf(known: Draft, country: CountryRules) {
     type
   ]
   const bank: BankRecord = { ...known, bankName, branchName: known.bankBranchName, fullName: undefined }
-  return { type, bank, values: { code, accountNumber, routingCode } }
+  return { type, bank, values: { code, accountNumber, routingCode: '' } }
 }
 
 export function BeneBankDetailsView({ country, beneficiary }: { country: CountryRules; beneficiary: Draft }) {
@@ -139,6 +139,8 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
 
   const changeCode = (code: string) => {
     form.set('code', code)
+    // Another bank has its own routing code.
+    form.set('routingCode', '')
     setBank(undefined)
   }
   const handleInputTypeSelection = (chosen: InputType) => {
