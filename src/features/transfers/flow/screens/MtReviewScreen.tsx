@@ -69,7 +69,7 @@ function Review({
       paidFor: (id) => needsPurpose && !purposeOf(id) && t('kit.required'),
       note: plainText(t),
     },
-    { keeps: `${payeeOf(accInfo)} ${transactionCurrency}` },
+    { keeps: payeeOf(accInfo) },
   )
   const { chargeBearer, paidFor, note } = form.values
   const purpose = purposeOf(paidFor)
