@@ -8,6 +8,7 @@ import { useKept } from '@/core/navigation/answers'
 import { ROUTE_MT_REVIEW, type ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnFocus } from '@/core/navigation/useOnMount'
+import { isLimitError } from '@/core/network/errors'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useLazyRead } from '@/core/state/useOrder'
 import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
@@ -61,9 +62,11 @@ export default function MtTransactionAmountScreen({
   const quoting = useLazyRead(exchangeRequest, {
     onError: (error, { tell }) => {
       const failure = getTransferResultInfo(t, { status: MT_STATUS.ERROR, details: error })
+      const hasReason = failure && failure.type !== ErrorType.TECHNICAL && failure.type !== ErrorType.GENERIC
       if (fxDeal && error.errorCode === RATE_DOES_NOT_HOLD)
         form.refuse('fxDeal', t('moneyTransfer.amountSelection.fxDeal.error'))
-      else if (failure?.type === ErrorType.FUNCTIONAL) errorFloatingMessage(dispatch, failure.message, true)
+      // Limit errors have their own screen, except those of quick remit.
+      else if (hasReason && !isLimitError(error.errorCode)) errorFloatingMessage(dispatch, failure.message, true)
       else tell()
     },
   })
