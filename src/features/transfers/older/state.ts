@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
-import { defineRead } from '@/core/state/defineRequest'
+import { defineRead, listIn } from '@/core/state/defineRequest'
 import { type Beneficiary, QRCountry } from '@/features/beneficiaries/shared/vocabulary'
 import { followsBeneficiaries } from '@/features/beneficiaries/state'
 import { selectionOf } from '../flow/state'
@@ -64,6 +64,7 @@ export const fetchPurposeOfPayment = defineRead<{ type: string; country?: string
         customerTypeParam: customerType,
       }),
     ),
+  { response: listIn },
 )
 
 type ChargesQuery = Record<
@@ -75,7 +76,7 @@ type ChargesQuery = Record<
 export const fetchChargesQT = defineRead<ChargesQuery, Charges>(
   'FETCH_MONEY_TRANSFER_CHARGES_QT',
   (query) => post(Endpoints.MONEY_TRANSFER_CHARGES_QT_ENDPOINT, query),
-  { needsData: true },
+  { needsData: false },
 )
 
 const priceOf = ({ source, amount, currency }: WithAmount) => ({
