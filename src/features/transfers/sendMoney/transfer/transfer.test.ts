@@ -14,11 +14,11 @@ import { getPayloads } from './payloads'
 import { countTransfer } from './requests'
 import { transferOf } from './transfer'
 
+/** Without a status, which the bank may leave out. */
 const account = (currency: string, availableBalance = 1000): TransferSource => ({
   accountNumber: currency,
   currency,
   availableBalance,
-  status: 'ACTIVE',
 })
 const [dirhams, dollars, gold, silver] = [account('AED'), account('USD'), account('XAU'), account('XAG')]
 const card = {

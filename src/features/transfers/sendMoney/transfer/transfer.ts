@@ -1,5 +1,4 @@
-import { ProductStatus } from '@/core/components/products/productTypes'
-import { isCardSource, sourceId } from '@/core/journey/sources'
+import { isCardSource, sourceId, unlessActive } from '@/core/journey/sources'
 import { decimalsOf } from '@/core/utils/amounts'
 import { QRCountry, TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { FAMILY_PURPOSES, purposeId } from '../../shared/choices'
@@ -27,7 +26,7 @@ function sourceOf({ accounts, beneficiaries }: MoneyTransfer, isCcRestricted: bo
   const defaultSuggestedAccount = (!isCcRestricted && newest(suggested?.suggestedCard)) || suggestedAccount
   const payee = beneficiaries.selectedBeneficiary
   if (!payee) return defaultSuggestedAccount
-  const others = list.filter(({ status, currency }) => status === ProductStatus.ACTIVE && !isCcyXauXag(currency))
+  const others = list.filter((one) => !unlessActive(one) && !isCcyXauXag(one.currency))
   return [defaultSuggestedAccount, suggestedAccount, ...others].find((one) => one && canPay(one, payee))
 }
 
