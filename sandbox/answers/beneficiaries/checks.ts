@@ -58,11 +58,14 @@ export const FIELDS = [
   ].map((name) => `${name}?`),
 ]
 
-/** The account and its bank may be sent separately, in `toBeEncrypted`. */
+/**
+ * The account and its bank may be sent separately, in `toBeEncrypted`. Missing details are undefined, so that saving them
+ * over a beneficiary removes its own.
+ */
 export function readDetails({ all }: Fields): BeneficiaryDetails {
   const body = new Fields({ ...all, ...new Fields(all.toBeEncrypted).all })
-  const texts = TEXTS.map((name) => [name, body.text(name, body.text(otherNames[name] ?? name, '')).trim()])
-  const given = Object.fromEntries(texts.filter(([, text]) => text)) as Partial<BeneficiaryDetails>
+  const textOf = (name: string) => body.text(name, body.text(otherNames[name] ?? name, '')).trim() || undefined
+  const given: Partial<BeneficiaryDetails> = Object.fromEntries(TEXTS.map((name) => [name, textOf(name)]))
   const requestedCode = body.text('serviceTypeCode')
   const code = otherCodes[requestedCode] ?? requestedCode
   const quickRemit = TRANSFER_CODES.find((one) => one === `QR${given.bankCountryISO}`) ?? 'INFT'
