@@ -8,14 +8,10 @@ import { termLifePremium } from './state'
 
 export function usePolicyTermData(key: LifeKey) {
   const state = useRead(insuranceEligibility)
-  const termsOf = (name: LifeKey) => ({
-    defaultPolicyTerm: 10,
-    minPolicyTerm: 1,
-    maxPolicyTerm: 24,
-    ...state.response?.products?.find((product) => product.key === name),
-  })
-  const own = termsOf(key)
-  const added = termsOf(lifeProducts[key].other)
+  const productOf = (name: LifeKey) => state.response?.products?.find((product) => product.key === name)
+  const own = { defaultPolicyTerm: 10, minPolicyTerm: 1, maxPolicyTerm: 24, ...productOf(key) }
+  // Without limits of its own, the other product doesn't restrict the term.
+  const added = { ...own, ...productOf(lifeProducts[key].other) }
   return {
     state,
     defaultPolicyTerm: own.defaultPolicyTerm,
