@@ -29,11 +29,14 @@ export default function EidVerificationScreen({ navigation }: ScreenProps) {
     adjustEventName: 'ZEID_review_screen',
     gaEventName: 'CASA_Identity_VerifyEID_PageLoaded',
   })
+  // Not part of the form's values, because the customer may still correct the nationality.
+  const suggestion = nationalityOf(eid)
   const form = useForm(
-    { countryOfBirth: countryOfBirth || nationalityOf(eid) },
-    { countryOfBirth: rules.required() },
+    { countryOfBirth },
+    { countryOfBirth: suggestion ? [] : rules.required() },
     { keeps: eid.identity_number },
   )
+  const country = form.values.countryOfBirth || suggestion
   const { send, waiting } = useOrder(eidConfirm, {
     onSuccess: (_, confirmed) => {
       dispatch(setCountryOfBirth(confirmed.countryOfBirth))
@@ -63,7 +66,11 @@ export default function EidVerificationScreen({ navigation }: ScreenProps) {
       title={t('codes.casa.onboarding.capture.title')}
       progress={0.37}
       heading={t('codes.casa.onboarding.eid.heading')}
-      action={{ label: t('common.confirm'), onPress: form.submit(send), loading: waiting }}
+      action={{
+        label: t('common.confirm'),
+        onPress: form.submit(() => send({ countryOfBirth: country })),
+        loading: waiting,
+      }}
     >
       <OcrDataReviewCard
         picture={picture && `data:image/jpeg;base64,${picture}`}
@@ -72,7 +79,11 @@ export default function EidVerificationScreen({ navigation }: ScreenProps) {
         otherData={rows.filter(({ value }) => value)}
         onEdit={() => navigation.navigate(ROUTE_CASA_ONBOARDING_EID_EDIT)}
       />
-      <CountryCodeField label={t('codes.casa.onboarding.eid.countryOfBirth')} {...form.choice('countryOfBirth')} />
+      <CountryCodeField
+        label={t('codes.casa.onboarding.eid.countryOfBirth')}
+        {...form.choice('countryOfBirth')}
+        value={country}
+      />
     </Page>
   )
 }
