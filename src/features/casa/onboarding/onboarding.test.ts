@@ -3,6 +3,7 @@ import {
   ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION,
   ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS,
   ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
+  ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE,
   ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
   ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION,
   ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
@@ -92,6 +93,17 @@ describe('a saved application', () => {
     [
       { selectedProdCode: 'SAVOZA', ocrPropertiesDto: {}, countryOfBirth: 'JO', wealthInfo: {} },
       ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
+      undefined,
+    ],
+    // The Emirates ID has expired since.
+    [
+      {
+        selectedProdCode: 'SAVOZA',
+        ocrPropertiesDto: { expiry_date: '2020-01-31' },
+        countryOfBirth: 'JO',
+        wealthInfo: {},
+      },
+      ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE,
       undefined,
     ],
     // The country of birth comes from the Emirates ID step. The one in the tax step may belong to an earlier ID.

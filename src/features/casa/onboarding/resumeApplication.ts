@@ -8,11 +8,13 @@ import {
   ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
   ROUTE_CASA_ONBOARDING_EMPLOYMENT_DETAILS,
   ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO,
+  ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE,
   ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
   ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION,
   ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
 } from '@/core/navigation/routeNames'
 import type { FreeRoute } from '@/core/navigation/screenProps'
+import { daysUntil } from '@/core/utils/dates'
 import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
 import { AccountTypes, ProductTypes } from '../shared/casaConstants'
 import { setAppointmentDateTime } from './appointment/state'
@@ -70,11 +72,12 @@ export function resumeApplication(t: Translate, saved: SavedApplication, isOzaAp
   // Not the one from the tax step: that may belong to an earlier Emirates ID than the one photographed since.
   const { countryOfBirth = '' } = saved
   actions.push(setEidDetails(ocrPropertiesDto), setCountryOfBirth(countryOfBirth))
-  goOnTo(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
+  const hasExpired = daysUntil(ocrPropertiesDto.expiry_date) < 0
+  goOnTo(hasExpired ? ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE : ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
   if (wealthInfo) actions.push(setSowDetails(createSowData(t, wealthInfo)))
   if (taxDetailsDto) actions.push(...restoreTaxDetails(t, employment.businessType, taxDetailsDto))
   // The tax declaration needs the country of birth, which only the Emirates ID step asks for.
-  if (wealthInfo && countryOfBirth) {
+  if (wealthInfo && countryOfBirth && !hasExpired) {
     goOnTo(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH)
     if (wealthInfo.netWealthList?.length) goOnTo(ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST)
   }
