@@ -11,7 +11,7 @@ import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@
 import { shareMessage } from '@/core/platform/share'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { formatNumber } from '@/core/utils/amounts'
-import { getFormattedDate } from '@/core/utils/dates'
+import { daysUntil, getFormattedDate } from '@/core/utils/dates'
 import { formatIban } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
 import { bookAppointmentSelector } from '../../appointment/state'
@@ -75,7 +75,7 @@ export default function CasaOnboardingSuccessScreen() {
           { label: t('codes.casa.onboarding.successScreen.reference'), value: accountCreated.appRefId || appRefId },
         ]}
       />
-      {!!date && (
+      {daysUntil(date) >= 0 && (
         <BenefitRow
           icon={<CalendarIcon />}
           title={[getFormattedDate(date), slotLabel({ timeslotStart: fromTime, timeslotEnd: toTime })].join(
