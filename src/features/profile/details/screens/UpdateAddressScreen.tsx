@@ -32,7 +32,8 @@ export default function UpdateAddressScreen({ route }: ScreenProps<typeof ROUTE_
   const canCopy = type !== ADDRESS_TYPES.PERMANANT && permanent.line1 && (isCountryDropdown || permanent.line4 === 'AE')
   const copyPermanent = () => {
     for (const name of ['line1', 'line2', 'line3'] as const) form.set(name, permanent[name])
-    if (isCountryDropdown) form.set('line4', permanent.line4)
+    // The permanent address has no emirate.
+    form.set('line4', isCountryDropdown ? permanent.line4 : '')
   }
   const country = form.choice('line4')
   return (

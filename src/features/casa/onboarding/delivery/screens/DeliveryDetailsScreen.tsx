@@ -111,7 +111,7 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
       title: t('codes.casa.onboarding.deliveryDetails.landmark'),
       onLandMarkSelected: (landmark) => {
         address.set('communicationArea', landmark)
-        address.set('communicationEmirate', getEmirate(landmark.description) || values.communicationEmirate)
+        address.set('communicationEmirate', getEmirate(landmark.description))
       },
     })
   const next = () => {
