@@ -3,6 +3,7 @@ import { FileUploadPicker, FileUploadType, Page, useFormFields } from '@/core/co
 import type { LocalFile } from '@/core/files/fileTypes'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_POST_LOGIN_UPLOAD_SUCCESS } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useOnboardingCustomerInfo } from '../../onboarding/state'
 import { repeatable } from '../../shared/handleEFRError'
@@ -11,14 +12,16 @@ import { erfOnBoardingSponsorshipDocumentsUpload } from '../state'
 export default function SponsorshipDocumentsUploadScreen() {
   const { t } = useTranslation()
   const { customerVisaDetails, customerPassportDetails } = useOnboardingCustomerInfo()
+  // The details are empty if the customer's own documents were sent on an earlier visit.
+  const appRefId = useAppSelector((state) => state.dashboard.requiredDocumentReducer.response?.appRefId)
   const [files, setFile] = useFormFields<{ passport?: LocalFile; visa?: LocalFile }>({}, { keeps: false })
   const { send, waiting } = useOrder(erfOnBoardingSponsorshipDocumentsUpload, {
     onError: repeatable.onError,
     onSuccess: () => finishJourney(ROUTE_POST_LOGIN_UPLOAD_SUCCESS),
   })
   const { passport, visa } = files
-  const submit = () =>
-    passport && visa && send({ details: { ...customerVisaDetails, ...customerPassportDetails }, passport, visa })
+  const details = { appRefId, ...customerVisaDetails, ...customerPassportDetails }
+  const submit = () => passport && visa && send({ details, passport, visa })
   return (
     <Page
       title={t('codes.oza.efrOnboarding.documents.sponsor.toolbar')}
