@@ -10,7 +10,6 @@ export const EfrCheckLivenessCheckCodes = {
   /** The identity check still counts as done. */
   EFR_CHECK_CONFIRM_IDENTITY_FAILED: 'DOC-VAULT-1225',
   EFR_CHECK_NO_MATCH_STOP: 'DOC-VAULT-1226',
-  EFR_CHECK_TECHNICAL_ERROR: 'DOC-VAULT-5011',
   EFR_CHECK_FLEX_ERROR: 'DOC-VAULT-1206',
 } as const
 const codes = EfrCheckLivenessCheckCodes
@@ -21,7 +20,6 @@ const messages: Record<string, Message> = {
     texts: 'efrCheck.livenessCheck.errors.eidCardNumberMismatch',
     stop: true,
   },
-  [codes.EFR_CHECK_TECHNICAL_ERROR]: { texts: 'efrCheck.livenessCheck.errors.eidCardNumberMismatch' },
   [codes.EFR_CHECK_EID_NOT_FOUND]: { texts: 'efrCheck.livenessCheck.errors.eidCardNumberMismatch', stop: true },
   // Starts with the face again, as the same portrait would be refused again.
   [codes.EFR_CHECK_CAPTURE_FACE_FAILED]: { texts: 'efrCheck.livenessCheck.errors.livenessSoftStop', fromFace: true },
