@@ -24,7 +24,8 @@ export default function BiometricErrorScreen({ navigation, route }: BiometricScr
         center
         text={t('global.manageDevices')}
         analyticsId={ClickEventCodes.MANAGE_DEVICES}
-        onPress={() => navigation.navigate(ROUTE_MANAGE_DEVICES)}
+        // After a refusal, Back from there leads to the setup for another try, not to this message.
+        onPress={() => (refused ? navigation.replace(ROUTE_MANAGE_DEVICES) : navigation.navigate(ROUTE_MANAGE_DEVICES))}
       />
     </ResultPage>
   )
