@@ -64,7 +64,9 @@ export function OtpEntryView({
   const isSent = useRef(false)
   const [typed, setTyped] = useState('')
   const [isSheetOpen, setIsSheetOpen] = useState(false)
-  const isWrongCodeShown = useShownBriefly(code.isInvalidOTP ? code.otpError : null)
+  // Requesting another code clears the error, but not the flag.
+  const wrongCodeError = code.isInvalidOTP ? code.otpError : null
+  const isWrongCodeShown = useShownBriefly(wrongCodeError)
 
   const isChecking = status === 'CHECKING'
   const onLeave = useEffectEvent(() => {
@@ -134,7 +136,7 @@ export function OtpEntryView({
           // The line below disappears after some seconds, and screen readers read the focused field: so the error is in
           // its label.
           accessibilityLabel={
-            code.isInvalidOTP && !typed ? `${t('otpSetup.codeLabel')}. ${wrongCode}` : t('otpSetup.codeLabel')
+            wrongCodeError && !typed ? `${t('otpSetup.codeLabel')}. ${wrongCode}` : t('otpSetup.codeLabel')
           }
         />
         <Text variant="paragraph4" color={theme.get('error')} style={styles.wrongCode}>
