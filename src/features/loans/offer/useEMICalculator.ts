@@ -31,11 +31,13 @@ export function useEMICalculator(offer: Offer, accepted: AcceptedLoan = {}) {
   const first = bankDay(offer.firstSelectedDueDate)
   const last = bankDay(offer.latestDueDate) || first
   const startDate = wantedDate >= first && wantedDate <= last ? wantedDate : undefined
-  const { submitPromoCode } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding)
+  const { response: entered } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding.submitPromoCode)
   const promoted = promotionIn(offer)
-  const offered = promoted && { ...promoted, promoCode: offer.promoCode ?? submitPromoCode.response?.promoCode }
-  // `undefined` until the customer adds or removes a promotion. An offer with another code starts with that code.
-  const [own, setPromotion] = useKept<Promotion | null>(offered?.promoCode ?? CUSTOMER, 'promotion')
+  const offered = promoted && { ...promoted, promoCode: offer.promoCode ?? entered?.promoCode }
+  // Undefined until the customer adds or removes a promotion here. A code that they then enter on the welcome page wins.
+  const [kept, keep] = useKept<{ promotion: Promotion | null; entered: typeof entered }>(CUSTOMER, 'promotion')
+  const own = entered && entered !== kept?.entered ? undefined : kept?.promotion
+  const setPromotion = (chosen: Promotion | null) => keep({ promotion: chosen, entered })
   const promotion = own === undefined ? offered : (own ?? undefined)
 
   // While the customer types a term, the figures are for the nearest valid one.
