@@ -30,6 +30,8 @@ export function DonationSource({ amount, chosen, children }: Props) {
   const [source, setSource] = useSource(sources, {
     suggested: chosen ?? listing.response?.suggestedAccount,
     whyNot: unlessActive,
+    // An account that was chosen later on the earlier step replaces the one chosen here.
+    name: chosen && sourceId(chosen),
   })
   const { send, waiting } = useOrder(submitRamadanDonation, {
     errorSection: 'donation',
