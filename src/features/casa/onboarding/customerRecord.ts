@@ -4,6 +4,7 @@ import type { ChosenPlace } from '@/core/maps/PlaceSearchPage'
 import { defineAction } from '@/core/state/requestState'
 import type { RootState } from '@/core/app/rootReducer'
 import { setEmploymentType } from './employment/state'
+import { nationalityOf } from './identity/casaOcrUtils'
 
 /** The fields that were read from an Emirates ID or a passport. */
 export type Reading = Partial<
@@ -117,11 +118,16 @@ export const setAddressDetailsField = defineAction(
 export const clearCustomerInfo = defineAction('CLEAR_CUSTOMER_INFO')
 
 /** Another ID number means another person, so the details that belong to the previous one are cleared. */
-function withoutFormer(state: MoreInfo, { identity_number, name_front }: Reading): MoreInfo {
-  const { eidDetails: former } = state
-  if (former.identity_number !== identity_number)
+function withoutFormer(state: MoreInfo, reading: Reading): MoreInfo {
+  const { eidDetails: former, nameOnDebitCard, countryOfBirth } = state
+  if (former.identity_number !== reading.identity_number)
     return { ...state, nameOnDebitCard: '', countryOfBirth: '', passportDetails: {} }
-  return former.name_front === name_front ? state : { ...state, nameOnDebitCard: '' }
+  return {
+    ...state,
+    nameOnDebitCard: former.name_front === reading.name_front ? nameOnDebitCard : '',
+    // If it equals the former nationality, it was only suggested.
+    countryOfBirth: countryOfBirth === nationalityOf(former) ? nationalityOf(reading) : countryOfBirth,
+  }
 }
 
 export function moreInfo(state: MoreInfo = initial, action: UnknownAction): MoreInfo {

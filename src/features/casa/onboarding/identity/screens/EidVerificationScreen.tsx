@@ -30,9 +30,9 @@ export default function EidVerificationScreen({ navigation }: ScreenProps) {
     gaEventName: 'CASA_Identity_VerifyEID_PageLoaded',
   })
   // Not part of the form's values, because the customer may still correct the nationality.
-  const suggestion = nationalityOf(eid)
+  const suggestion = countryOfBirth || nationalityOf(eid)
   const form = useForm(
-    { countryOfBirth },
+    { countryOfBirth: '' },
     { countryOfBirth: suggestion ? [] : rules.required() },
     { keeps: eid.identity_number },
   )
