@@ -10,6 +10,7 @@ export const EfrCheckLivenessCheckCodes = {
   /** The identity check still counts as done. */
   EFR_CHECK_CONFIRM_IDENTITY_FAILED: 'DOC-VAULT-1225',
   EFR_CHECK_NO_MATCH_STOP: 'DOC-VAULT-1226',
+  EFR_CHECK_TECHNICAL_ERROR: 'DOC-VAULT-5011',
   EFR_CHECK_FLEX_ERROR: 'DOC-VAULT-1206',
 } as const
 const codes = EfrCheckLivenessCheckCodes
