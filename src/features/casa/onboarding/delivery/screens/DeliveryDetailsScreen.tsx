@@ -111,7 +111,9 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
       title: t('codes.casa.onboarding.deliveryDetails.landmark'),
       onLandMarkSelected: (landmark) => {
         address.set('communicationArea', landmark)
-        address.set('communicationEmirate', getEmirate(landmark.description))
+        // An emirate that was chosen before any landmark is kept.
+        const chosenFirst = values.communicationArea.description ? '' : values.communicationEmirate
+        address.set('communicationEmirate', getEmirate(landmark.description) || chosenFirst)
       },
     })
   const next = () => {
