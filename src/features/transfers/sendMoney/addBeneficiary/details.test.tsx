@@ -1,6 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native'
-import { ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN } from '@/core/navigation/routeNames'
-import { checkIMTSearchAccount } from '@/features/beneficiaries/bankSearch/state'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import {
+  ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
+  ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
+} from '@/core/navigation/routeNames'
+import { BANK_NOT_FOUND, checkIMTSearchAccount } from '@/features/beneficiaries/bankSearch/state'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { BeneBankDetailsView } from './components/BeneBankDetailsView'
 import AddBeneficiaryDetailsScreen from './screens/AddBeneficiaryDetailsScreen'
@@ -39,4 +42,26 @@ test('another bank doesn’t get the routing code of the previous one', async ()
     expect(field.props.value).toBe('')
     fireEvent.changeText(field, '222222222')
   }
+})
+
+test('a bank from the directory replaces the message that an IBAN’s bank wasn’t found', async () => {
+  let choose = (_bank: { bankName: string }) => {}
+  const { happens } = renderScreen(
+    () => <BeneBankDetailsView country={{ code: 'AE', name: 'United Arab Emirates' }} beneficiary={{}} />,
+    {
+      screens: {
+        [ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: ({ navigation, route }) => {
+          choose = (bank) => (navigation.goBack(), route.params.onFound(bank))
+          return null
+        },
+      },
+    },
+  )
+  fireEvent.changeText(screen.getByLabelText('IBAN'), 'AE070331234567890123456')
+  fireEvent.press(screen.getByText('Find the bank'))
+  await happens(checkIMTSearchAccount.failure({ errorCode: BANK_NOT_FOUND }))
+  fireEvent.press(screen.getByText('Can’t find the bank?'))
+  act(() => choose({ bankName: 'Chosen Bank' }))
+  expect(screen.getByText('Chosen Bank')).toBeTruthy()
+  expect(screen.queryByText(/couldn’t find a bank/)).toBeNull()
 })

@@ -151,8 +151,9 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
     navigation.navigate(ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM, {
       country,
       onFound: (branch) => {
-        if (!codeIsAccount)
-          form.set('code', (bankInputType === 'swift' ? branch.swiftCode : routingCodeOf(branch)) ?? '')
+        const codeOfBranch = (bankInputType === 'swift' ? branch.swiftCode : routingCodeOf(branch)) ?? ''
+        // Also clears the message that no bank was found.
+        form.set('code', codeIsAccount ? form.values.code : codeOfBranch)
         setBank(branch)
       },
     })
