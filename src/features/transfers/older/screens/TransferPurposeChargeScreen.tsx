@@ -52,7 +52,7 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
         onPress: review,
       }}
     >
-      <Loaded state={purposes}>
+      <Loaded state={purposes} empty={t('transferSteps.noPurpose')}>
         {(list) => <PurposeOfPaymentSelect purposes={list} value={paidFor} onChange={setPaidFor} />}
       </Loaded>
       {isExternal(type) && (
