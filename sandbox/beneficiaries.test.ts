@@ -3,6 +3,7 @@ import type { Beneficiary } from '../src/features/beneficiaries/shared/vocabular
 import { answers, refuse } from './answering'
 import { beneficiariesOf, COOLING_PERIOD, statusOf } from './answers/beneficiaries/list'
 import './answers/beneficiaries/manage'
+import { enter, ordersOf } from './answers/transfers/book'
 import { createBank } from './bank/Bank'
 import { ibanOf, withIbanCheck } from './bank/numbers'
 import { Fields } from './http/fields'
@@ -66,4 +67,14 @@ test('only a changed account number restarts a beneficiary’s cooling period', 
   const { id, accountNumber } = saved('Rent')
   expect(save('PUT', { ...local, existingBeneficiaryId: id, accountNumber })).toBe('ACTIVE')
   expect(save('PUT', { ...local, existingBeneficiaryId: id })).toBe('IN_COOLING_PERIOD')
+})
+
+test('after a change, past transfers keep the old account, and scheduled ones go to the new one', () => {
+  const { customer, save, saved } = open()
+  const beneficiary = saved('Rent')
+  const { id, accountNumber } = beneficiary
+  for (const status of ['COMPLETED', 'SCHEDULED']) enter(customer, { beneficiary, status } as never)
+  save('PUT', { ...local, existingBeneficiaryId: id })
+  const accounts = ordersOf(customer).map((order) => order.beneficiary?.accountNumber)
+  expect(accounts).toEqual([local.accountNumber, accountNumber])
 })

@@ -129,12 +129,13 @@ answers.on('PUT', Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, [], (request): Benefi
   checkUnique(customer, details, saved)
   const now = bank.clock()
   const isOther = details.accountNumber !== saved.accountNumber || details.bankName !== saved.bankName
+  if (body.flag('cancelPayLaterSI')) cancelScheduled(customer, saved)
   if (isOther) {
-    // Earlier transfers keep the account that they went to.
-    for (const order of ordersOf(customer)) if (order.beneficiary === saved) order.beneficiary = { ...saved }
+    // Past transfers keep the account that they went to. Scheduled ones go to the new one.
+    for (const order of ordersOf(customer))
+      if (order.beneficiary === saved && order.status !== 'SCHEDULED') order.beneficiary = { ...saved }
     Object.assign(saved, { activeFrom: endOfCooling(details.serviceTypeCode, now), paidWhileCooling: [] })
   } else details.serviceTypeCode = saved.serviceTypeCode
-  if (body.flag('cancelPayLaterSI')) cancelScheduled(customer, saved)
   return recordOf(Object.assign(saved, details), now)
 })
 
