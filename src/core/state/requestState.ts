@@ -1,6 +1,6 @@
 import { createAction as createCreator, type PayloadActionCreator } from '@reduxjs/toolkit'
 import type { Reducer, UnknownAction } from 'redux'
-import { leavesOpen } from '@/core/network/errors'
+import { ERROR_TYPES, leavesOpen } from '@/core/network/errors'
 
 /** The outcome of one back-end operation. */
 export type RequestState<Response = unknown, Failure = ApiFailure> = {
@@ -33,6 +33,10 @@ export const isRefusal = (error: ApiFailure | null | undefined) => Boolean(error
 
 /** The same for a read. An error code of the bank's own systems, such as a time-out, is no refusal. */
 export const isReadRefused = (error: ApiFailure | null | undefined) => isRefusal(error) && !leavesOpen(error?.errorCode)
+
+/** Whether a check has rejected what it was sent. A response that can't be read says nothing about that. */
+export const isRejected = (error: ApiFailure | null | undefined) =>
+  error?.reportedType === ERROR_TYPES.API_ERROR && isReadRefused(error)
 
 /** A selection that several actions complete. */
 export type SelectState<Item> = { loading: boolean; selectedItem: Item | null; error: unknown }

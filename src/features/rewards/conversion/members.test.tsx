@@ -27,6 +27,8 @@ test.each([
   [validateReceiver.success({ errorCode: 'SKW-12' }), REFUSED],
   [validateReceiver.failure({ errorCode: 'SKW-12', reportedType: 'API_ERROR' }), REFUSED],
   [validateReceiver.failure({ errorCode: 'CL-1003', reportedType: 'API_ERROR' }), ROUTE_CMN_MESSAGE],
+  // An unreadable response.
+  [validateReceiver.failure({ errorCode: 'Invalid data' }), ROUTE_CMN_MESSAGE],
 ])('a member check answered with %j', async (answer, shown) => {
   const { happens } = await checkMember('318842905')
   await happens(answer)

@@ -13,8 +13,7 @@ import {
   ROUTE_CARD_ONBOARDING_VELMORA_ACCOUNT_SELECTION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ERROR_TYPES } from '@/core/network/errors'
-import { isReadRefused } from '@/core/state/requestState'
+import { isRejected } from '@/core/state/requestState'
 import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { isOzaApp } from '@/core/utils/segments'
@@ -67,10 +66,7 @@ function SalaryForm({ navigation, route }: Props) {
   const isOwnBank = bank?.uaeftsCode === OWN_BANK_CODE
   const hasOwnAccount = isOwnBank && velmoraAccounts.length > 0
   const ibanCheck = useRead(postValidateIBAN, { type: 'iban', value: iban }, { skip: !byIban || !isIBan(iban) })
-  // An unreadable response or a time-out says nothing about the IBAN.
-  const isIbanRefused =
-    ibanCheck.response?.valid === false ||
-    (ibanCheck.error?.reportedType === ERROR_TYPES.API_ERROR && isReadRefused(ibanCheck.error))
+  const isIbanRefused = ibanCheck.response?.valid === false || isRejected(ibanCheck.error)
   const accountCheck = useLazyRead(postValidateVelmoraAccount)
   const eligibility = useLazyRead(postCheckEligibility, {
     onError: () => navigation.navigate(ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR),

@@ -10,8 +10,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_PET_EID_UPLOAD, ROUTE_INSURANCE_PET_QUOTE_OPTIONS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { ERROR_TYPES } from '@/core/network/errors'
-import { isReadRefused, isRefusal } from '@/core/state/requestState'
+import { isRefusal, isRejected } from '@/core/state/requestState'
 import { showRepeatable } from '@/core/state/showFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -37,8 +36,8 @@ export default function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
     { petId: pet.petId },
     {
       onSuccess: ({ plans }) => !plans?.length && referPet(),
-      // A refusal means that the insurer doesn't price this pet. An unreadable response or a time-out doesn't.
-      onError: (error) => error.reportedType === ERROR_TYPES.API_ERROR && isReadRefused(error) && referPet(),
+      // The insurer doesn't price this pet.
+      onError: (error) => isRejected(error) && referPet(),
     },
   )
   const quoteId = quote.response?.quoteId ?? ''

@@ -9,7 +9,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_NOT_ENOUGH_REWARDS_PAGE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { isReadRefused } from '@/core/state/requestState'
+import { isRejected } from '@/core/state/requestState'
 import { useLazyRead } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
@@ -66,7 +66,7 @@ const useMemberCheck = (
     onSuccess: ({ valid, errorCode, errorId }, member) =>
       valid === false || errorCode || errorId ? onRefused() : onValid(member),
     onError: (error, { tell }) =>
-      isReadRefused(error) && !isRefusalCode(translate, error.errorCode ?? '') ? onRefused() : tell(),
+      isRejected(error) && !isRefusalCode(translate, error.errorCode ?? '') ? onRefused() : tell(),
   })
 
 type StepProps = { programme: Programme; rejected: string }
