@@ -67,6 +67,8 @@ test.each([
     false,
   ],
   [[{ currency: 'AED', status: 'ACTIVE' }], true],
+  // The bank may leave out the status.
+  [[{ currency: 'AED' }], true],
 ])('an active account in dirhams among %j: %s', (accounts, isPresent) =>
   expect(isAEDActiveAccountPresent(accounts)).toBe(isPresent),
 )

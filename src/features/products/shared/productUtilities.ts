@@ -1,6 +1,7 @@
 import type { TileProps } from '@/core/components/cards/Tile'
 import { type ProductKind, ProductStatus, ProductStatusKey, ProductType } from '@/core/components/products/productTypes'
 import type { KeyIn, Translate } from '@/core/i18n/textKeys'
+import { unlessActive } from '@/core/journey/sources'
 import {
   ROUTE_CARD_INFO_VIEW,
   ROUTE_INVESTMENT_DETAILS_SCREEN,
@@ -253,10 +254,9 @@ export function getNavtigateTo(
 
 type Accounts = readonly { status?: string; currency?: string }[] | null | undefined
 
-const hasStatus = (wanted: string) => (accounts: Accounts) => accounts?.some(({ status }) => status === wanted) ?? false
-
-export const isActiveCasaAccount = hasStatus(ProductStatus.ACTIVE)
-export const isDormantCasaAccount = hasStatus(ProductStatus.DORMANT)
+export const isActiveCasaAccount = (accounts: Accounts) => accounts?.some((one) => !unlessActive(one)) ?? false
+export const isDormantCasaAccount = (accounts: Accounts) =>
+  accounts?.some(({ status }) => status === ProductStatus.DORMANT) ?? false
 
 export const getAEDAccountList = <Account extends { currency?: string }>(
   accounts: readonly Account[] | null | undefined,

@@ -1,6 +1,7 @@
 import { requestsIn, usableAccounts } from './state'
 
-const account = (accountNumber: string, currency = 'AED', status = 'ACTIVE') => ({ accountNumber, currency, status })
+/** Without a status, which the bank may leave out. */
+const account = (accountNumber: string, currency = 'AED', status?: string) => ({ accountNumber, currency, status })
 const accounts = [account('dollars', 'USD'), account('dormant', 'AED', 'DORMANT'), account('first'), account('second')]
 
 test.each([

@@ -1,4 +1,4 @@
-import type { Source } from '@/core/journey/sources'
+import { type Source, unlessActive } from '@/core/journey/sources'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
@@ -23,7 +23,7 @@ export type CashRequest = {
 
 /** Cash can only be withdrawn from active accounts in dirhams, but the bank also returns others. */
 export function usableAccounts({ source }: Sources = {}) {
-  const accounts = (source?.accounts ?? []).filter(({ currency, status }) => currency === 'AED' && status === 'ACTIVE')
+  const accounts = (source?.accounts ?? []).filter((one) => one.currency === 'AED' && !unlessActive(one))
   const suggested = accounts.find(({ accountNumber }) => accountNumber === source?.suggestedAccount?.accountNumber)
   return { accounts, suggestedAccount: suggested ?? accounts[0] }
 }

@@ -22,7 +22,7 @@ test.each([
   [{ currency: 'XAU', accountType: 'XAUINV' }, 'trading', false],
   [{ currency: 'AED', status: 'DORMANT' }, 'silver', false],
 ] as const)('whether %j can be used for %s is %s', (account, id, serves) =>
-  expect(checkAccountValid({ status: 'ACTIVE', ...account }, id)).toBe(serves),
+  expect(checkAccountValid(account, id)).toBe(serves),
 )
 
 test('an active current account in dirhams goes before a savings account', () => {

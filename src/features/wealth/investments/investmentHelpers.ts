@@ -1,4 +1,4 @@
-import { ProductStatus } from '@/core/components/products/productTypes'
+import { unlessActive } from '@/core/journey/sources'
 import { type Amount, customToFixed, decimalsOf } from '@/core/utils/amounts'
 import { isCcyXauXag, multiplyFloats } from '@/features/transfers/shared/vocabulary'
 import { CURRENCY_AED, GOLD_TRANSACTION_TYPE, SAXO_TRANSACTION_TYPE } from './investmentConstants'
@@ -28,7 +28,7 @@ const NOT_FOR_TRADING = ['XAU', 'XAG', 'TMSPRD']
 
 /** Whether an account can be used to pay for a product, or to receive its proceeds. */
 export function checkAccountValid({ accountType = '', currency, status }: Partial<BankAccount>, id: ProductId) {
-  if (status !== ProductStatus.ACTIVE) return false
+  if (unlessActive({ status })) return false
   return id === 'trading' ? !NOT_FOR_TRADING.includes(accountType) && !isCcyXauXag(currency) : currency === CURRENCY_AED
 }
 
@@ -41,7 +41,7 @@ type Listed = { accountNo?: string; productType?: string; currency?: string; sta
 
 /** The default dirham account. Prefers a current account to a savings account. */
 export function getCurrentAccountNumber(accounts: readonly Listed[] = []) {
-  const usable = accounts.filter(({ currency, status }) => currency === CURRENCY_AED && status === ProductStatus.ACTIVE)
+  const usable = accounts.filter((one) => one.currency === CURRENCY_AED && !unlessActive(one))
   const first = (type: string) => usable.find(({ productType }) => productType === type)?.accountNo
   return first('Current') ?? first('Savings') ?? ''
 }
