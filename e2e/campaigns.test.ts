@@ -56,10 +56,21 @@ test('a donation has a minimum and a maximum, and is debited from the chosen acc
   await app.see(/given AED.75 so far/)
   await app.press('Donate again')
   const [suggested, other] = app.bank.customer('arjun').accounts
-  await app.press(suggested!.number)
-  await app.press(other!.number)
-  await app.press('Give relief packets instead')
-  await app.see('How many packets?')
+  const change = async (from = suggested!, to = other!) => {
+    await app.press(from.number)
+    await app.press(to.number)
+  }
+  const toPackets = async () => {
+    await app.press('Give relief packets instead')
+    await app.see('How many packets?')
+  }
+  await change()
+  await toPackets()
+  await change(other, suggested)
+  await app.back()
+  // The last choice counts, on whichever step it was made.
+  await change()
+  await toPackets()
   await app.press(/^Donate AED/)
   await app.see('Thank you for giving')
   assert.equal(other!.transactions[0]?.amount, -50)

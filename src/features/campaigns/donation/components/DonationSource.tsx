@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PageFooter } from '@/core/components'
 import { isShort, SourcePicker } from '@/core/journey/SourcePicker'
@@ -19,20 +19,27 @@ type Props = {
   amount: string
   /** The account that an earlier step has chosen. */
   chosen?: Source
-  children?: (source: Source | undefined) => ReactNode
+  /** Lets the earlier step follow another choice. */
+  onChoose?: (source: Source) => void
+  children?: (source: Source | undefined, choose: (source: Source) => void) => ReactNode
 }
 
 /** The account to debit, and the button that donates. */
-export function DonationSource({ amount, chosen, children }: Props) {
+export function DonationSource({ amount, chosen, onChoose, children }: Props) {
   const { t } = useTranslation()
+  const visit = useId()
   const listing = useRead(charityAccounts)
   const sources = listing.response?.accounts?.filter((account) => account.currency === currency)
   const [source, setSource] = useSource(sources, {
     suggested: chosen ?? listing.response?.suggestedAccount,
     whyNot: unlessActive,
-    // An account that was chosen later on the earlier step replaces the one chosen here.
-    name: chosen && sourceId(chosen),
+    // Each visit starts with the earlier step's account, not with one that was chosen here before.
+    name: chosen && visit,
   })
+  const choose = (one: Source) => {
+    setSource(one)
+    onChoose?.(one)
+  }
   const { send, waiting } = useOrder(submitRamadanDonation, {
     errorSection: 'donation',
     onSuccess: (_, given) =>
@@ -46,7 +53,7 @@ export function DonationSource({ amount, chosen, children }: Props) {
         state={listing}
         sources={sources}
         value={source}
-        onChange={setSource}
+        onChange={choose}
         whyNot={unlessActive}
         needs={needs}
       />
@@ -60,7 +67,7 @@ export function DonationSource({ amount, chosen, children }: Props) {
           onPress: () => source && send({ amount: Number(amount), fromAccount: sourceId(source) }),
         }}
       />
-      {children?.(source)}
+      {children?.(source, choose)}
     </>
   )
 }
