@@ -68,8 +68,7 @@ test('a donation has a minimum and a maximum, and is debited from the chosen acc
   await toPackets()
   await change(other, suggested)
   await app.back()
-  // The last choice counts, on whichever step it was made.
-  await change()
+  // Each visit starts with the account of the first step.
   await toPackets()
   await app.press(/^Donate AED/)
   await app.see('Thank you for giving')

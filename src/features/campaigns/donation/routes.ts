@@ -10,6 +10,6 @@ export const ramadanDonationRoutes = journey('signedIn', () => import('./Ramadan
     needs: ActionKeys.MONEYTRANSFERS_DARELBER_CHARITY_VIEW,
   }),
   [names.ROUTE_RAMADAN_DONATION_ENTERAMOUNT]: screen(),
-  [names.ROUTE_RAMADAN_DONATION_ENTERCOUNT]: screen<{ source?: Source; onChoose?: (source: Source) => void }>(),
+  [names.ROUTE_RAMADAN_DONATION_ENTERCOUNT]: screen<{ source?: Source }>(),
   [names.ROUTE_RAMADAN_DONATION_SUCCESS]: screen<{ debitAmount?: string }>(),
 })

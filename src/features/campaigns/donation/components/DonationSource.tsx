@@ -19,13 +19,11 @@ type Props = {
   amount: string
   /** The account that an earlier step has chosen. */
   chosen?: Source
-  /** Lets the earlier step follow another choice. */
-  onChoose?: (source: Source) => void
-  children?: (source: Source | undefined, choose: (source: Source) => void) => ReactNode
+  children?: (source: Source | undefined) => ReactNode
 }
 
 /** The account to debit, and the button that donates. */
-export function DonationSource({ amount, chosen, onChoose, children }: Props) {
+export function DonationSource({ amount, chosen, children }: Props) {
   const { t } = useTranslation()
   const visit = useId()
   const listing = useRead(charityAccounts)
@@ -36,10 +34,6 @@ export function DonationSource({ amount, chosen, onChoose, children }: Props) {
     // Each visit starts with the earlier step's account, not with one that was chosen here before.
     name: chosen && visit,
   })
-  const choose = (one: Source) => {
-    setSource(one)
-    onChoose?.(one)
-  }
   const { send, waiting } = useOrder(submitRamadanDonation, {
     errorSection: 'donation',
     onSuccess: (_, given) =>
@@ -53,7 +47,7 @@ export function DonationSource({ amount, chosen, onChoose, children }: Props) {
         state={listing}
         sources={sources}
         value={source}
-        onChange={choose}
+        onChange={setSource}
         whyNot={unlessActive}
         needs={needs}
       />
@@ -67,7 +61,7 @@ export function DonationSource({ amount, chosen, onChoose, children }: Props) {
           onPress: () => source && send({ amount: Number(amount), fromAccount: sourceId(source) }),
         }}
       />
-      {children?.(source, choose)}
+      {children?.(source)}
     </>
   )
 }

@@ -45,14 +45,14 @@ export default function RamadanDonationEnterAmountScreen({ navigation }: ScreenP
         />
       )}
       <DonationSource amount={isTyped ? typed : choice}>
-        {(source, onChoose) =>
+        {(source) =>
           PACKET_PRICE > 0 && (
             <ListRow
               icon={<BasketIcon />}
               title={text('packets')}
               text={t('codes.oza.ramadanDonation.selectCount.price', { amount: PACKET_PRICE })}
               analyticsId={ClickEventCodes.RAMADAN_BOXES_DONATION}
-              onPress={() => navigation.navigate(ROUTE_RAMADAN_DONATION_ENTERCOUNT, { source, onChoose })}
+              onPress={() => navigation.navigate(ROUTE_RAMADAN_DONATION_ENTERCOUNT, { source })}
             />
           )
         }

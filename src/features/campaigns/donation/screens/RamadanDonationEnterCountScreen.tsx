@@ -35,11 +35,7 @@ export default function RamadanDonationEnterCountScreen({
           <PlusIcon />
         </Icon>
       </View>
-      <DonationSource
-        amount={String(count * PACKET_PRICE)}
-        chosen={route.params.source}
-        onChoose={route.params.onChoose}
-      />
+      <DonationSource amount={String(count * PACKET_PRICE)} chosen={route.params.source} />
       <Section title={t('codes.oza.ramadanDonation.landing.modal.title')}>
         <Points lines={getDonationPacketItems().map((item) => t(item.text))} />
       </Section>
