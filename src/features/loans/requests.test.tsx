@@ -1,6 +1,6 @@
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { startStore } from '../../../scripts/jest/startStore'
-import { getDocumentList, loansOtp } from './newToBank/state'
+import { docDelete, docUpload, getDocumentList, loansOtp } from './newToBank/state'
 import { getPromoBasedOffer, issueLoan } from './offer/state'
 import { loansReducer } from './state'
 
@@ -33,4 +33,13 @@ test.each([
   jest.mocked(makeNetworkCall).mockResolvedValue({ data } as never)
   const { personalLoanJourney } = await startStore(loansReducer).after(issueLoan.request())
   expect(personalLoanJourney.configureOffer.issueLoan).toMatchObject(state)
+})
+
+test('a document whose removal got no response no longer counts as uploaded', async () => {
+  jest.mocked(makeNetworkCall).mockRejectedValue({ isLost: true })
+  const { personalLoanJourney } = await startStore(loansReducer).after(
+    docUpload.success({ documentType: 'VISA', fileName: 'visa.png' }),
+    docDelete.request({ index: 2, documentType: 'VISA' }),
+  )
+  expect(personalLoanJourney.documentUpload.sentFiles.VISA).toBeUndefined()
 })

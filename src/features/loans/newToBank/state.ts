@@ -133,16 +133,17 @@ export const docUpload = defineOrder<{ documentObj: LoanDocument; docFile: Picke
     }),
   },
 )
-export const docDelete = defineOrder<{ index: number; documentType: string }, { documentType: string }>(
+export const docDelete = defineOrder<{ index: number; documentType: string }>(
   'DOCUMENT_DELETE',
   ({ index }) => ({ method: 'DELETE', url: fillPath(Endpoints.LOANS_DELETE_DOCUMENT, { index }) }),
-  { client, refreshes: [getDocumentList], response: (_, { documentType }) => ({ documentType }) },
+  { client, refreshes: [getDocumentList] },
 )
 
 /** Files sent from this phone. They count as uploaded even if the bank's list doesn't contain them. */
 function sentFiles(state: Record<string, SentFile | undefined> = {}, action: UnknownAction): typeof state {
   if (docUpload.success.match(action)) return { ...state, [action.payload.documentType]: action.payload }
-  if (docDelete.success.match(action)) return { ...state, [action.payload.documentType]: undefined }
+  // If the response is lost, only the bank's list shows whether the file is still there.
+  if (docDelete.request.match(action)) return { ...state, [action.payload.documentType]: undefined }
   return state
 }
 
