@@ -53,6 +53,7 @@ export const accountOpenedScreen = (texts: ProductTexts, shown: Shown = {}) =>
       <ReceiptPage
         title={text(message)}
         text={info && text(info)}
+        summary={route.params.summary}
         reference={transactionRefNo}
         referenceLabel={all('referenceNo')}
         doneLabel={offersTransfer ? text('addMoney') : toHome.label}

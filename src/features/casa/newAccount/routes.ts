@@ -1,9 +1,10 @@
+import type { Summary } from '@/core/journey/summary'
 import * as names from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { KavoOrder, OpenedAccount } from './state'
 
-export type Opened = { accountDetails?: OpenedAccount }
+export type Opened = { accountDetails?: OpenedAccount; summary?: Summary }
 
 export const newAccountRoutes = journey('signedIn', () => import('./CasaCreateAccountStack'), {
   [names.ROUTE_CASA_CREATE_NEW_ACCOUNT]: screen({ entry: true, needs: ActionKeys.ACCOUNTS_APPLY }),

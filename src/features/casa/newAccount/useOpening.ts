@@ -1,3 +1,4 @@
+import type { Summary } from '@/core/journey/summary'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { RouteFor } from '@/core/navigation/screenProps'
 import type { Order } from '@/core/state/defineRequest'
@@ -6,11 +7,16 @@ import { showCasaError } from '../shared/errorCodes'
 import type { OpenedAccount } from './state'
 
 /** The result screen of a product. */
-export type OpenedRoute = RouteFor<{ accountDetails: OpenedAccount & { currency: string } }>
+export type OpenedRoute = RouteFor<{ accountDetails: OpenedAccount & { currency: string }; summary?: Summary }>
 
 /** Sends the order that opens an account, then ends the journey on the product's result screen. */
-export const useOpening = <Payload>(order: Order<Payload, OpenedAccount>, success: OpenedRoute, currency = 'AED') =>
+export const useOpening = <Payload>(
+  order: Order<Payload, OpenedAccount>,
+  success: OpenedRoute,
+  currency = 'AED',
+  summary?: Summary,
+) =>
   useOrder(order, {
-    onSuccess: (account) => finishJourney(success, { accountDetails: { currency, ...account } }),
+    onSuccess: (account) => finishJourney(success, { accountDetails: { currency, ...account }, summary }),
     onError: showCasaError,
   })

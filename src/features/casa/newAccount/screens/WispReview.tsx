@@ -1,5 +1,6 @@
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
+import type { Summary } from '@/core/journey/summary'
 import { ROUTE_CASA_OPEN_WISP_SAVER_REVIEW, ROUTE_CASA_OPEN_WISP_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -15,7 +16,13 @@ export default function WispReview({ route }: ScreenProps<typeof ROUTE_CASA_OPEN
   const { firstAccountNo, firstAccountBranch } = route.params
   const { saveWispSaverLanding: dream, saveWispSaverAmount: plan } = useSaved((casa) => casa.casaOpenAccounts)
   const from = useParty(firstAccountNo)
-  const { send, waiting } = useOpening(createWispSaverAccount, ROUTE_CASA_OPEN_WISP_SUCCESS)
+  const moved: Summary = {
+    amount: plan.monthlySaving,
+    currency: CURRENCY,
+    from,
+    to: { name: dream.dreamName, identifier: dream.dreamTitle },
+  }
+  const { send, waiting } = useOpening(createWispSaverAccount, ROUTE_CASA_OPEN_WISP_SUCCESS, CURRENCY, moved)
   const order = {
     ...plan,
     dreamName: dream.dreamName,
@@ -27,11 +34,8 @@ export default function WispReview({ route }: ScreenProps<typeof ROUTE_CASA_OPEN
     <ReviewPage
       progress={1}
       summary={{
+        ...moved,
         caption: text('caption'),
-        amount: plan.monthlySaving,
-        currency: CURRENCY,
-        from,
-        to: { name: dream.dreamName, identifier: dream.dreamTitle },
         rows: [
           { label: text('goalAmount'), value: getCurrencyFormattedString(plan.goalAmount, CURRENCY) },
           { label: text('months'), value: plan.months },
