@@ -50,7 +50,7 @@ export const motorClaimConclusion = defineRead<{ claimId?: number }, MotorClaimP
 export const motorClaimProgress = defineOrder<MotorClaimProgress, MotorClaimProgress>(
   'MOTOR_CLAIM_PROGRESS',
   (claim) => post(Endpoints.MOTOR_CLAIM_DETAILS, claim),
-  { whole: true, recordOf: ({ policyNumber }) => policyNumber, refreshes: [customerPortfolio] },
+  { whole: true, recordOf: ({ policyNumber }) => policyNumber, refreshes: [customerPortfolio, motorClaimConclusion] },
 )
 
 export const motorClaimRepairers = defineRead<string, Repairer[]>(
