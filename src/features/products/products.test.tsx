@@ -98,6 +98,13 @@ test.each([
   expect(Boolean(screen.queryByText('You no longer have this product'))).toBe(hasEnded)
 })
 
+test('an account that has become active since the list was loaded can send money', async () => {
+  const productDetails = { accountNo: '10123', status: 'DORMANT' }
+  const { happens } = renderScreen(ProductInfoView, { params: { productType: ProductType.Account, productDetails } })
+  await happens(accountDetails.success({ accountNumber: '10123', status: 'ACTIVE' }))
+  expect(screen.getByRole('button', { name: 'Send money' })).toBeEnabled()
+})
+
 const charges = {
   receivableAmount: 12.5,
   dueTrackDetailsList: [{ productCode: 'Fee', amount: 12.5 }],

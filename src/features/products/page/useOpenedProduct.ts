@@ -52,14 +52,15 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
   }, [navigation])
 
   const details = hasFurtherDetails(productType) ? productDetails : (product as ProductDetails)
+  const known = details ?? listedDetails(productType, product)
   return {
-    display,
     /** The customer no longer has the product. */
     isGone,
     /** All details, once they are loaded. */
     details,
     /** The details, or the list's data until they are loaded. */
-    known: details ?? listedDetails(productType, product),
+    known,
+    isInactive: getProductInfo(productType, known, t).inActiveStatus,
     /** A changed balance means a new transaction. */
     balanceChanges: useChanges(details && balancesOf(details)),
     // The name may be missing in the list, and its nickname may be outdated.

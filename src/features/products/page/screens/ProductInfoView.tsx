@@ -46,7 +46,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
   const { t } = useTranslation()
   const { productDetails: product = noProduct, productType = ProductType.Account } = route.params ?? {}
   const { insuranceType: productSubType = '' } = product as { insuranceType?: string }
-  const { display, isGone, details, known, balanceChanges, title, loading, error, retry } = useOpenedProduct(
+  const { isInactive, isGone, details, known, balanceChanges, title, loading, error, retry } = useOpenedProduct(
     navigation,
     productType,
     product,
@@ -75,7 +75,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
         error={error}
         retry={retry}
         productSubType={route.params?.productSubType}
-        isInActive={display.inActiveStatus}
+        isInActive={isInactive}
         without={shownHere}
       />
       {isDormant && !isInActivation && (
