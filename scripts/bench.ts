@@ -26,11 +26,15 @@ function median(values: number[]) {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
 }
 
+/** The longest time that a text may take to appear, in milliseconds. */
+const LIMIT = 60_000
+
 /** The time at which the page has rendered the text and responds to input again. */
 const timeOfText = (page: Page, text: string) =>
   page.evaluate(
-    (expected) =>
-      new Promise<number>((resolve) => {
+    ([expected, limit]) =>
+      new Promise<number>((resolve, reject) => {
+        setTimeout(() => reject(new Error(`"${expected}" has not appeared within ${limit / 1000} s.`)), limit)
         const look = () => {
           if (document.getElementById('root')?.textContent.includes(expected))
             requestAnimationFrame(() => setTimeout(() => resolve(performance.now())))
@@ -38,7 +42,7 @@ const timeOfText = (page: Page, text: string) =>
         }
         look()
       }),
-    text,
+    [text, LIMIT] as const,
   )
 
 /** The time of the customer's last touch. */
