@@ -16,6 +16,7 @@ import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import '@/core/journey/texts'
+import { useLast } from '@/core/state/useLast'
 import { isSameText, searchItems } from './search'
 
 export type PickListProps<Item> = {
@@ -56,6 +57,8 @@ const isSearched = ({
 export function PickList<Item>(props: PickListProps<Item>) {
   const { items, titleOf, textOf, keywordsOf, iconOf, rowOf, whyNot, fromText, state, value, onChange } = props
   const { t } = useTranslation()
+  // Stays if the loaded list turns out to be short, so that nothing moves.
+  const hasSearch = useLast(isSearched(props))
   const [text, setText] = useState('')
   // Deferred, so that the field shows the typed letter before the rows are filtered.
   const typed = useDeferredValue(text)
@@ -128,7 +131,7 @@ export function PickList<Item>(props: PickListProps<Item>) {
 
   return (
     <View style={styles.list}>
-      {isSearched(props) && (
+      {hasSearch && (
         <SearchField placeholder={props.searchLabel ?? t('common.search')} value={text} onChangeText={setText} />
       )}
       {state && own === undefined ? (
@@ -144,18 +147,23 @@ export function PickList<Item>(props: PickListProps<Item>) {
 
 type PickSheetProps<Item> = PickListProps<Item> & Pick<SheetProps, 'visible' | 'title' | 'onDismiss' | 'action'>
 
-/** The list in a sheet. */
-export function PickSheet<Item>({ visible, title, onDismiss, action, ...list }: PickSheetProps<Item>) {
+/** At full height if it has a search, so that nothing moves when the items arrive or the list gets shorter. */
+function SheetList<Item>(list: PickListProps<Item>) {
   const { height } = useWindowDimensions()
+  const hasSearch = useLast(isSearched(list))
   return (
-    <Sheet visible={visible} scrolls={false} onDismiss={onDismiss} title={title} action={action}>
-      {/* At full height, so that the search field stays in place while the list gets shorter. */}
-      <View style={[styles.list, isSearched(list) && { height }]}>
-        <PickList {...list} />
-      </View>
-    </Sheet>
+    <View style={[styles.list, hasSearch && { height }]}>
+      <PickList {...list} />
+    </View>
   )
 }
+
+/** The list in a sheet. */
+export const PickSheet = <Item,>({ visible, title, onDismiss, action, ...list }: PickSheetProps<Item>) => (
+  <Sheet visible={visible} scrolls={false} onDismiss={onDismiss} title={title} action={action}>
+    <SheetList {...list} />
+  </Sheet>
+)
 
 export type PickFieldProps<Item> = PickListProps<Item> & FieldBoxProps & { label: string; disabled?: boolean }
 
