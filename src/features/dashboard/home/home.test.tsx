@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { changeLanguage } from '@/core/i18n/texts'
 import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
+import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { CoveredContext } from '@/core/navigation/useIsInFront'
 import { useOnMount } from '@/core/navigation/useOnMount'
 import { selectSession } from '@/core/session/sessionActions'
@@ -60,13 +61,32 @@ test('the message about an identity document can be closed, the link for submitt
   expect(screen.getByText('Update your Emirates ID')).toBeTruthy()
 })
 
-test('the banner goes once the bank returns no data any more, and a refetch doesn’t bring it back', () => {
-  const { store } = renderScreen(HomeBannerChooser)
-  act(() => void store.dispatch(kycExpiry.success({ expiryType: 'KYC', category: 'R2' })))
-  expect(screen.getByText('Your details are out of date')).toBeTruthy()
-  act(() => void store.dispatch(kycExpiry.failure({ errorCode: 'Invalid data' })))
+test('a banner comes and goes between two visits, not while the customer looks at the accounts below', () => {
+  const { store } = renderScreen(HomeBannerChooser, { routes: [NAVIGATOR_KYC] })
+  const due = { expiryType: 'KYC', category: 'R2' }
+  const answer = (status: object) => act(() => void store.dispatch(kycExpiry.success(status)))
+  const leaveAndReturn = () => {
+    act(() => navigate(NAVIGATOR_KYC))
+    act(goBackToPreviousRoute)
+  }
+  const isShown = () => Boolean(screen.queryByText('Your details are out of date'))
+  answer(due)
+  answer({})
+  expect(isShown()).toBe(true)
+  leaveAndReturn()
+  expect(isShown()).toBe(false)
+  answer(due)
+  expect(isShown()).toBe(false)
+  leaveAndReturn()
+  expect(isShown()).toBe(true)
+
+  // After an update, the new status isn't known yet.
+  act(() => navigate(NAVIGATOR_KYC))
   act(() => void store.dispatch(kycExpiryRequest()))
-  expect(screen.queryByText('Your details are out of date')).toBeNull()
+  act(goBackToPreviousRoute)
+  expect(isShown()).toBe(false)
+  answer(due)
+  expect(isShown()).toBe(true)
 })
 
 /** Renders a part of the home, which a full-screen gate can cover. `onFetch` counts its requests. */

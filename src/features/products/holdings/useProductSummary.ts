@@ -1,10 +1,10 @@
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { useOnMount } from '@/core/navigation/useOnMount'
 import type { Read } from '@/core/state/defineRequest'
 import type { RequestState } from '@/core/state/requestState'
-import { useLast } from '@/core/state/useLast'
+import { useLastResponse } from '@/core/state/useLastResponse'
 import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { accLoanDep, prefetched, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
 import { type Summaries, useNewestSummary, useSummaryState } from './useSummaryState'
@@ -49,7 +49,7 @@ function useSummary<Answer>(
   const { request, clear } = read
   const settled = useSummaryState(select)
   const newest = useNewestSummary(select)
-  const before = useLast(settled.response)
+  const before = useDeferredValue(useLastResponse((state) => select(state.dashboard.widgets.productSummary)))
   // `settled` is deferred to keep scrolling smooth. The first response needn't wait for that.
   const state = isUrgent && !before && newest.response ? newest : settled
   const { response, loading } = state

@@ -1,10 +1,11 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { useOnFocus } from '@/core/navigation/useOnMount'
+import type { RequestState } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useIsLoading } from '@/core/state/useIsLoading'
-import { useLast } from '@/core/state/useLast'
 import { type KycStatus, kycExpiryRequest } from '@/features/customerStatus/state'
 import { BannerType } from '../bannerConfigs'
 import { EfrBanner } from './EfrBanner'
@@ -16,6 +17,9 @@ const PATIENCE = 3000
 
 const nothingDue: KycStatus = {}
 
+/** A failure hides the banner. */
+const statusIn = ({ response, error }: RequestState<KycStatus>) => response ?? (error ? nothingDue : undefined)
+
 /** The banner for the data that has to be updated. */
 function Banner({ status }: { status: KycStatus }) {
   const { expiryType, enableLiveness } = status
@@ -25,15 +29,27 @@ function Banner({ status }: { status: KycStatus }) {
 }
 
 /**
- * The banner below the greeting, shown if the customer's details or identity document need an update. It stays visible
- * during a refetch.
+ * The banner below the greeting, shown if the customer's details or identity document need an update. It neither comes
+ * nor goes while the customer looks at the accounts below: a response that differs from the known one is shown on the
+ * next visit.
  */
 export function HomeBannerChooser() {
   const dispatch = useDispatch()
-  const answer = useAppSelector((state) => state.dashboard.kycStatus)
-  // A failure hides the banner.
-  const status = useLast(answer.response ?? (answer.error && nothingDue))
+  const answer = useAppSelector(({ dashboard }) => dashboard.kycStatus)
   const isAwaited = useIsLoading(answer)
+  const newest = statusIn(answer)
+  const [initial] = useState(newest)
+  const [status, setStatus] = useState(initial)
+  if (newest && newest !== status && (!status || status === initial)) setStatus(newest)
+
+  const isFocused = useIsFocused()
+  const [wasFocused, setWasFocused] = useState(isFocused)
+  if (isFocused !== wasFocused) {
+    setWasFocused(isFocused)
+    // Unknown if the customer has just updated the data.
+    if (isFocused) setStatus(newest)
+  }
+
   const [visit, setVisit] = useState(0)
   useOnFocus(() => {
     dispatch(kycExpiryRequest())

@@ -12,10 +12,11 @@ import { useSession } from '@/core/session/useSession'
 import { clearCC } from '@/features/products/state'
 import { requestCustDashPersonalized } from '../../customise/state'
 import { HomeWidgets } from '../../widgets/components/HomeWidgets'
+import { AuthorizationRequests } from '../components/AuthorizationRequests'
 import { useCardPicker } from '../components/CardPicker'
 import { HomeBannerChooser } from '../components/HomeBannerChooser'
 import { HomeFoot } from '../components/HomeFoot'
-import { GreetingAwaited, WelcomePanel } from '../components/WelcomePanel'
+import { WelcomePanel } from '../components/WelcomePanel'
 import { WhileInView } from '../components/WhileInView'
 import { useHome } from '../useHome'
 import { useRefresh } from '../useRefresh'
@@ -45,21 +46,21 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
         </WidgetBoundary>
       </View>
       <View style={styles.content}>
-        {notActive && (
-          <>
-            <SuspendedUserTile extraPadding={false} />
-            <Spacer size="md" />
-          </>
-        )}
         <WhileInView round={round}>
           <HomeWidgets
             navigation={navigation}
             onShowCardsDialog={chooseCard}
             above={
               <WidgetBoundary>
-                <GreetingAwaited />
+                <AuthorizationRequests />
+                {notActive && (
+                  <>
+                    <SuspendedUserTile extraPadding={false} />
+                    <Spacer size="md" />
+                  </>
+                )}
                 <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
-                  <HomeBannerChooser />
+                  <HomeBannerChooser key={round} />
                 </Permission>
               </WidgetBoundary>
             }
