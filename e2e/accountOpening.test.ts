@@ -4,6 +4,7 @@ import { applications } from '../sandbox/answers/opening/applications'
 import type { DevTools } from '../src/core/app/dev/devTools'
 import { Endpoints } from '../src/core/network/endpoints'
 import { type App, openApp, useBrowser } from './app'
+import { stepsIn } from './identity'
 import { applicant } from './openingSteps'
 
 useBrowser()
@@ -70,6 +71,54 @@ test('a new customer opens an account in one visit, despite dropped connections'
     [facts.segment, facts.mobile, accounts.map(({ product }) => product.code), cards.map(({ holder }) => holder)],
     ['CONV', '971521234567', ['CURCOB'], ['DANA BARAKAT']],
   )
+  await app.close()
+})
+
+test('a business owner declares property and taxes abroad, and learns which documents to show', async () => {
+  const { app, steps } = await open()
+  const { see, tap, fill } = stepsIn(app, 'en')
+  await steps.contact('521234567', 'owner@example.com')
+  await steps.prove()
+  await tap('Self-employed', 'Continue')
+  await fill({
+    'Company name': 'Marsa Trading',
+    'Job title': 'Owner',
+    'Annual income': '240000',
+    'Balance you expect to keep': '20000',
+  })
+  await tap('Continue', 'Luxury Goods', 'Continue')
+  await steps.currentAccountOf('Conventional')
+  await tap('Choose this current account')
+  await steps.identity()
+
+  await tap('Real estate', 'Add a property', 'Type of property', 'Villa', 'Country', 'Albania')
+  await fill({ 'Value of the property': '900000' })
+  await tap('Save')
+  await see('Property 1')
+  await tap('Save', 'Other sources', 'Add a source', 'Type of source', 'Gift')
+  await fill({ Value: '50000' })
+  await tap('Save')
+  await see('Gift')
+  await tap('Save', 'Continue', 'No, thank you', 'Continue', 'None of these applies to me', 'Continue')
+  // The first question is about taxes abroad, the second about transfers from abroad.
+  await app.press(/^Yes$/)
+  await tap('Country of tax residence', 'Albania')
+  await fill({ 'Tax ID number': 'K123' })
+  await tap('Save', 'Continue', 'Yes', 'Country', 'Algeria', 'Continue', 'Continue')
+  await tap('Preferred branch', 'Deira, Dubai', 'Continue')
+  await steps.address()
+  await steps.appointmentAndCredentials()
+  await see('What we need to see')
+  const { employmentDetailsDto, wealthInfo, taxDetailsDto } = applications(app.bank).get('971521234567')!.saved
+  assert.deepEqual(employmentDetailsDto?.businessIndustriesList, ['luxury'])
+  assert.deepEqual(wealthInfo, {
+    REAL_ESTATE: { properties: [{ name: 'Property 1', type: '2', value: 900_000, locationCode: 'AL' }] },
+    OTHERS: { properties: [{ type: '2', value: 50_000 }] },
+  })
+  assert.deepEqual(taxDetailsDto?.remittanceCountryList, ['DZ'])
+  assert.deepEqual(taxDetailsDto?.crsDetailsDto?.countriesWithTaxNumber, [
+    { taxCountry: 'AL', taxNumber: 'K123', noTaxReason: '' },
+  ])
   await app.close()
 })
 

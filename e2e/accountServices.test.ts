@@ -149,7 +149,7 @@ test('a deposit is partly withdrawn, and edited', async () => {
   await app.close()
 })
 
-test('certificates are bought once even if the response is lost', async () => {
+test('certificates are bought once even if the response is lost, and encashed', async () => {
   const app = await signIn('sara')
   const { accounts, certificates } = app.bank.customer('sara')
   const before = accounts[0]!.balance
@@ -163,6 +163,65 @@ test('certificates are bought once even if the response is lost', async () => {
   await enterCode(app)
   await app.see('This may have gone through')
   assert.deepEqual([certificates.length, Math.round(before - accounts[0]!.balance)], [2, 2000])
+
+  await app.press('Check my accounts')
+  await app.page.getByTestId('VelmoraTavrinor').click()
+  await app.press('10 certificates')
+  await app.press('Encash certificates')
+  await app.fill('Number of certificates', '4')
+  await app.press('Continue')
+  await app.press(/^Confirm$/)
+  await app.see('Your certificates have been encashed')
+  assert.deepEqual([certificates[0]?.amount, Math.round(before - accounts[0]!.balance)], [6000, -2000])
+  await app.close()
+})
+
+test('a letter on paper about one account is charged to another', async () => {
+  const app = await signIn('sara')
+  const [current, savings] = app.bank.customer('sara').accounts
+  await app.page.getByRole('tab', { name: 'More' }).click()
+  await app.press('Help and contact')
+  await app.press('Request a service')
+  await app.press(/^Letters/)
+  await app.press('Continue')
+  await app.press('IBAN, balance and other letters')
+  await app.press('Continue')
+  await app.press('Balance letter')
+  await app.press('On paper')
+  await app.press('Continue')
+  await app.press('One account')
+  await chooseAccount(app, new RegExp(savings!.number))
+  await app.fill('Addressee', 'Embassy')
+  await app.press('Continue')
+  await app.press(/^Confirm$/)
+  await enterCode(app)
+  await app.see('Your balance letter is on its way')
+  assert.equal(current!.transactions[0]?.amount, -52.5)
+  await app.close()
+})
+
+test('a paper statement is ordered', async () => {
+  const app = await signIn('sara')
+  await app.page.getByTestId('Accounts0').click()
+  await app.see('Send money')
+  await app.press(/^More$/)
+  await app.press('Paper statement')
+  await app.press('The last year')
+  await app.press('Continue')
+  await app.press(/^Confirm$/)
+  await app.see('We’ve ordered your statement')
+  await app.close()
+})
+
+test('an email with the account number is prepared for the customer’s employer', async () => {
+  const app = await signIn('sara')
+  await app.page.getByRole('tab', { name: 'More' }).click()
+  await app.press('Transfer your salary to us')
+  await app.press('Email my HR now')
+  await app.fill('HR email address', 'hr@marsa.example')
+  const mail = app.page.waitForEvent('download')
+  await app.press('Prepare email')
+  assert.match((await mail).suggestedFilename(), /_iban_letter\.eml$/)
   await app.close()
 })
 
@@ -219,6 +278,49 @@ for (const [way, empty] of Object.entries(waysToEmpty))
     assert.deepEqual(closed.accounts, [account])
     await app.close()
   })
+
+test('a Wisp Saver is closed, and its savings move to the selected account', async () => {
+  const app = await signIn('rumaitha')
+  const { accounts, closed } = app.bank.customer('rumaitha')
+  const [savings, goal] = [accounts[1]!, accounts.find(({ kind }) => kind === 'GOAL')!]
+  const total = savings.balance + goal.balance
+  await app.press('See all')
+  await app.press(goal.nickname)
+  await app.see('Total available balance')
+  await app.press(/^More$/)
+  await app.press('Close account')
+  await app.press('Reason for closing')
+  await app.press('I have reached my goal')
+  await chooseAccount(app, new RegExp(savings.number))
+  await acceptTerms(app)
+  await app.press('Continue')
+  await app.press(/^Close account$/)
+  await app.see('Your Wisp Saver is closed')
+  assert.deepEqual([closed.accounts, savings.balance], [[goal], total])
+  await app.close()
+})
+
+test('a dormant account can send money once the bank has activated it', async () => {
+  const app = await signIn('sara')
+  const { number } = app.bank.customer('sara').accounts.find(({ status }) => status === 'DORMANT')!
+  const openAccount = async () => {
+    await app.press('See all')
+    await app.press(number)
+  }
+  await openAccount()
+  assert.ok(await app.page.getByRole('button', { name: 'Send money' }).isDisabled())
+  await app.press('Activate this account')
+  await shown(app, 'checkbox', /are up to date/).click()
+  await app.press('Request activation')
+  await enterCode(app)
+  await app.see(/Your request is in review/)
+  app.bank.backOffice.decide(number, 'Approve')
+  await app.press('Back to home')
+  await openAccount()
+  await app.press('Send money')
+  await app.see('Between my accounts')
+  await app.close()
+})
 
 test('a lost cheque book order asks to look for a message, and one without a signature on record asks to sign', async () => {
   const app = await signIn('sara')

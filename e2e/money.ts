@@ -61,6 +61,8 @@ export async function watchMoney(context: BrowserContext, page: Page, bank: Bank
   return async () => {
     see(await page.evaluate(() => (globalThis as unknown as { textOfPage: () => string }).textOfPage()))
     return orders.flatMap(({ sentFrom, taken, nextPage = '', isLost }) => {
+      // The app doesn't know the total of a charge that it quotes before VAT.
+      if (sentFrom.includes('+ VAT')) return []
       const names = taken.map(({ description }) => description).join(', ')
       const places = { 'the page that sent it': sentFrom, ...(!isLost && { 'the page after it': nextPage }) }
       return sumsOf(taken).flatMap((sum) =>
