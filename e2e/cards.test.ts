@@ -2,8 +2,8 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
 import { plansOf } from '../sandbox/answers/cards/deals'
-import { dealsOf, pinOf } from '../sandbox/answers/cards/holding'
-import { DAY, withCheckDigit } from '../sandbox/bank/numbers'
+import { cashbackOf, dealsOf, payProtectOf, pinOf } from '../sandbox/answers/cards/holding'
+import { DAY, ibanOf, withCheckDigit } from '../sandbox/bank/numbers'
 import { Endpoints } from '../src/core/network/endpoints'
 import { type App, enterCode, openReview, readPrice, signIn, useBrowser } from './app'
 import { stepsIn } from './identity'
@@ -27,11 +27,18 @@ async function openPearl(app: App) {
   await shown(app, 'Pay card').waitFor()
 }
 
-async function openAction(app: App, name: string) {
-  await openPearl(app)
+async function chooseAction(app: App, name: string) {
   await app.page.getByRole('button', { name: 'More' }).last().click()
   await tap(app, name)
 }
+
+async function openAction(app: App, name: string) {
+  await openPearl(app)
+  await chooseAction(app, name)
+}
+
+/** Presses the box itself: its text contains links. */
+const acceptTerms = ({ page }: App) => page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
 
 async function choosePin(app: App, { expires }: { expires: string }) {
   await app.fill('Expiry date', expires)
@@ -140,6 +147,59 @@ test('a card can be cancelled once it and its supplementary card are paid off', 
   await app.close()
 })
 
+test('on a card’s page, cashback is redeemed, Pay Protect cancelled, a country blocked and limits lowered', async () => {
+  const app = await signIn('sara')
+  const steps = stepsIn(app, 'en')
+  const card = pearlOf(app)
+  const expected = card.balance + cashbackOf(card).amount
+  await openAction(app, 'Redeem cashback')
+  await steps.tap('Redeem all', 'Redeem')
+  await app.see('Cashback redeemed')
+  await tap(app, 'Back to card')
+  await chooseAction(app, 'Pay Protect')
+  await steps.tap('Cancel Pay Protect', 'Yes, cancel it')
+  await app.see('Pay Protect is cancelled')
+  await steps.tap('Back to card', 'Card controls', 'Block countries', 'Asia', 'India', 'Continue', 'Save')
+  await tap(app, 'Daily limit')
+  await app.fill('Daily limit', '500000')
+  await tap(app, 'Save')
+  await app.see('The daily limit is now AED 5,000.00')
+  await app.see('1 blocked')
+  await app.back()
+  await chooseAction(app, 'Lower the limit')
+  await app.fill('New credit limit', '20000')
+  await steps.tap('Continue', 'Confirm')
+  await app.see('Your limit is lowered')
+  assert.deepEqual(
+    [card.balance.toFixed(2), payProtectOf(card).subscribed, card.limit],
+    [expected.toFixed(2), false, 20_000],
+  )
+  await app.close()
+})
+
+test('a card leads to the page of its loyalty partner', async () => {
+  const app = await signIn('sara')
+  await openAction(app, 'Smiles')
+  await app.page.frameLocator('iframe').getByText('Welcome to Smiles').waitFor()
+  await app.close()
+})
+
+test('part of a card’s balance is repaid in instalments', async () => {
+  const app = await signIn('sara')
+  await openPearl(app)
+  await tap(app, 'Your card')
+  await app.press(/of your balance in instalments/)
+  await app.fill('Amount to convert', '5000')
+  await stepsIn(app, 'en').tap('36 months', '12 months')
+  await openReview(app, Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, () => tap(app, 'Continue'))
+  await acceptTerms(app)
+  await tap(app, 'Confirm')
+  await app.see('Your plan is set up')
+  const { type, amount, tenure } = dealsOf(pearlOf(app))[0]!
+  assert.deepEqual([type, amount, tenure], ['BALANCE_CONVERSION', 5000, 12])
+  await app.close()
+})
+
 test('instant cash is credited to the account, and the card is charged the amount of the review', async () => {
   const app = await signIn('sara')
   const [card, account] = [pearlOf(app), app.bank.customer('sara').accounts[0]!]
@@ -152,7 +212,7 @@ test('instant cash is credited to the account, and the card is charged the amoun
   await tap(app, account.number)
   await openReview(app, Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, () => tap(app, 'Continue'))
   await app.see(/AED\s2,549\.69/)
-  await app.page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
+  await acceptTerms(app)
   const plan = plansOf(app.bank).cash.find(({ dealType, tenure }) => dealType === 'IEC' && tenure === 24)!
   plan.interestRate = 1.19
   await tap(app, 'Confirm')
@@ -175,6 +235,39 @@ test('instant cash is credited to the account, and the card is charged the amoun
   await app.close()
 })
 
+const otherReceivers: Record<string, (app: App) => Promise<void>> = {
+  'an account at another bank': async (app) => {
+    await tap(app, 'Account at another UAE bank')
+    await app.fill('IBAN', ibanOf('1234567890123', '971'))
+    await app.fill('Account holder', 'Lina Adel')
+  },
+  'another bank’s card': async (app) => {
+    await tap(app, 'Another bank’s credit card')
+    await app.fill('Card number', withCheckDigit('497100000000123'))
+    await app.fill('Expiry date', '1239')
+    await stepsIn(app, 'en').tap('Bank that issued the card', 'Gulf Pearl Bank')
+  },
+}
+
+for (const [receiver, enter] of Object.entries(otherReceivers))
+  test(`instant cash is sent to ${receiver}`, async () => {
+    const app = await signIn('sara')
+    await openService(app, 'Instant cash')
+    await app.fill('Amount', '2000')
+    await tap(app, 'Send to')
+    await enter(app)
+    await tap(app, 'Continue')
+    // The step with the amount has the same button.
+    await app.see('Monthly instalment')
+    await openReview(app, Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, () => tap(app, 'Continue'))
+    await acceptTerms(app)
+    await tap(app, 'Confirm')
+    await enterCode(app)
+    await app.see('Your deal is booked')
+    assert.equal(dealsOf(pearlOf(app))[0]?.amount, 2000)
+    await app.close()
+  })
+
 test('a supplementary card is issued with the name and the limit that were entered', async () => {
   const app = await signIn('sara')
   const steps = stepsIn(app, 'en')
@@ -187,7 +280,7 @@ test('a supplementary card is issued with the name and the limit that were enter
   await steps.fill({ 'Name on the card': 'Dana Barakat', 'Their mobile number': '501234567' })
   await app.fill('Their spending limit', '2000')
   await steps.tap('Relationship to you', 'Spouse', 'Continue')
-  await app.page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
+  await acceptTerms(app)
   await steps.tap('Confirm')
   await enterCode(app)
   await app.see('The card is on its way')
@@ -269,14 +362,20 @@ test('another bank’s card is saved with the bank’s code, and a saved card is
   await app.close()
 })
 
-test('a customer applies for a first card, and after a refusal the input is still there', async () => {
+/** Applies for a first card, up to the step with the salary. */
+async function applyFor(card: string) {
   const app = await signIn('karim.card')
   const steps = stepsIn(app, 'en')
-  await steps.tap('Get a credit card', 'Dune Cashback Card', 'Apply for this card', 'I have read and agree', 'Continue')
+  await steps.tap('Get a credit card', card, 'Apply for this card', 'I have read and agree', 'Continue')
   await steps.sendCard('Your Emirates ID')
   await steps.tap('Confirm')
   await steps.fill({ 'UAE resident since': '042015', 'Full name': 'Karim Adel Nassar' })
   await steps.tap('Continue', 'Employer', 'Lantern Books', 'Continue')
+  return { app, steps }
+}
+
+test('a customer applies for a first card, and after a refusal the input is still there', async () => {
+  const { app, steps } = await applyFor('Dune Cashback Card')
   await app.fill('Monthly salary', '99000')
   await steps.tap('Bank', 'Velmora')
   await app.see('Monthly salary')
@@ -300,7 +399,7 @@ test('a customer applies for a first card, and after a refusal the input is stil
   await steps.tap('Continue', 'Continue')
   await app.see('Your credit limit')
   await app.see('Lantern Books')
-  await app.page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
+  await acceptTerms(app)
   await steps.tap('Continue', 'No', 'Continue')
   app.bank.fail('CARD_ONBOARDING_APPLY_CARD_ETP_ENDPOINT', { errorCode: 'CM-9999' })
   await tap(app, 'Send application')
@@ -311,6 +410,25 @@ test('a customer applies for a first card, and after a refusal the input is stil
   await enterCode(app)
   await app.see('Congratulations!')
   assert.equal(app.bank.customer('karim.card').cards.at(-1)?.status, 'DIGITAL')
+  await app.close()
+})
+
+test('a customer who earns too little for the chosen card applies for another one', async () => {
+  const { app, steps } = await applyFor('Pearl Credit Card')
+  app.bank.choose('Card applications', 'Checked by the back office')
+  await app.fill('Monthly salary', '7000')
+  await tap(app, 'IBAN')
+  await app.fill('IBAN', ibanOf('1234567890123', '971'))
+  await tap(app, 'Continue')
+  await app.see('Another card suits you better')
+  await steps.tap('Apply for this card', 'I have read and agree')
+  await app.see('Your credit limit')
+  await acceptTerms(app)
+  await steps.tap('Continue', 'No', 'Continue', 'Send application')
+  await enterCode(app)
+  await app.see('Thank you for applying')
+  app.bank.backOffice.decide('Dune Cashback Card', 'Approve')
+  assert.equal(app.bank.customer('karim.card').cards.at(-1)?.limit, 10_500)
   await app.close()
 })
 
