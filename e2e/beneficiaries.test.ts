@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
 import { ibanOf, withIbanCheck } from '../sandbox/bank/numbers'
+import type { Beneficiary } from '../src/features/beneficiaries/shared/vocabulary'
 import { type App, enterCode, signIn, tap, useBrowser } from './app'
 
 useBrowser()
@@ -103,6 +104,49 @@ test('abroad, an unknown code is reported, and the selected branch is saved', as
   assert.deepEqual([swiftCode, currency], ['NRDHDEHH100', 'EUR'])
   await app.close()
 })
+
+/** The texts to press and the fields to fill, starting with the kind of account. */
+const accounts: Record<string, { steps: (string[] | Record<string, string>)[]; saved: Partial<Beneficiary> }> = {
+  'in the UAE for another currency, by its IBAN': {
+    steps: [
+      ['In the UAE, in another currency'],
+      { IBAN: ibanOf('1234', '971') },
+      ['Search', 'Confirm and continue', 'Account currency', 'Euro'],
+      { 'Account holder’s name': 'Lina Haddad' },
+    ],
+    saved: { bankName: 'Gulf Pearl Bank', currency: 'EUR' },
+  },
+  'in India, by its branch': {
+    steps: [
+      ['Abroad, by quick remit', 'India', 'Find the branch', 'Beneficiary Bank Name', 'Malabar Bank'],
+      ['Beneficiary State Name', 'Kerala', 'Beneficiary City Name', 'Kochi', 'Beneficiary Branch Name', 'Fort Road'],
+      ['Search for this account', 'Confirm and continue', 'Relationship to you', 'Parent'],
+      { 'Account number': '501234567899', 'Account holder’s name': 'Ravi Menon' },
+    ],
+    saved: { serviceTypeCode: 'QRIN', bankBranchName: 'Fort Road', routingCode: 'MLBR0000102' },
+  },
+  'in Pakistan, by its bank and IBAN': {
+    steps: [
+      ['Abroad, by quick remit', 'Pakistan', 'Beneficiary Bank Name', 'Indus Crescent Bank'],
+      { IBAN: 'PK42INCR2512626926539831' },
+      ['Search', 'Confirm and continue', 'Relationship to you', 'Parent'],
+    ],
+    saved: { serviceTypeCode: 'QRPK', bankName: 'Indus Crescent Bank', fullName: 'Ayesha Siddiqui' },
+  },
+}
+
+for (const [where, { steps, saved }] of Object.entries(accounts))
+  test(`an account is added ${where}`, async () => {
+    const app = await openList()
+    await tap(app, 'Add a beneficiary')
+    for (const step of steps.flat()) await (typeof step === 'string' ? app.press(step) : fill(app, step))
+    await fill(app, { 'Address line 1': '1 Main Street', City: 'Kochi' })
+    await add(app)
+    await app.see('Beneficiary added')
+    const [found = {}] = savedOf(app)
+    assert.deepEqual({ ...found, ...saved }, found)
+    await app.close()
+  })
 
 test('a draft is activated with a one-time password', async () => {
   const app = await openList('basma')

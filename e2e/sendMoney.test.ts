@@ -188,6 +188,35 @@ test('a scheduled transfer runs when it is due, and a cancelled one never does',
   await app.close()
 })
 
+test('a recurring transfer follows its new frequency, and each payment has its details', async () => {
+  const app = await openSendMoney()
+  const { tap, type, see, press, bank, page } = app
+  await tap('Abroad', 'Priya', 'INR', 'UAE Dirham')
+  await type('100')
+  await app.openDetails()
+  await tap('Now', 'Recurring', 'Every week')
+  const days = page.getByRole('dialog').getByRole('radio', { disabled: false }).filter({ hasText: /^\d+$/ })
+  await days.first().click()
+  await days.nth(20).click()
+  await tap('Save', 'Confirm', 'Continue', 'Confirm with a code')
+  await app.enterCode()
+  await tap('Track your transfer')
+  await press(/^Change, Priya/)
+  await tap('Every week', 'Every two weeks', 'Continue', 'Confirm the change')
+  await see('Recurring transfer changed')
+  await tap('OK')
+  await see('Every two weeks')
+  bank.moveClock(16 * DAY)
+  const payments = ordersOf(app.tariq).filter(({ runOf, beneficiary }) => runOf && beneficiary?.nickname === 'Priya')
+  assert.equal(payments.length, 2)
+  await press(/^Payments, Priya/)
+  await press(/Priya Menon.*Completed/)
+  await see('AED 115.75')
+  await tap('Tracker')
+  await see('Paid to the beneficiary')
+  await app.close()
+})
+
 test('in Arabic, a beneficiary is added and immediately paid by quick remit, with an offer', async () => {
   const app = await openSendMoney('ar')
   const { tap, fill, see, page } = app
@@ -231,6 +260,24 @@ test('an offer that has ended before the code is entered is reported as the reas
   await app.see('This promo code doesn’t apply')
   await app.tap('Back to the transfer')
   await app.see('AED 15.75')
+  await app.close()
+})
+
+test('an account at this bank is added by its number, and becomes a favourite', async () => {
+  const app = await openSendMoney()
+  const { tap, fill, see, bank } = app
+  await tap('Add beneficiary', 'United Arab Emirates', 'Account at Velmora')
+  await fill('Account number', bank.customer('omar').accounts[0]!.number)
+  await tap('Continue')
+  await fill('Full name', 'Omar Saeed')
+  await fill('Nickname', 'Omar')
+  await tap('Continue', 'Confirm with a code')
+  await app.enterCode()
+  await tap('View all beneficiaries')
+  await app.press('Options for Omar')
+  await tap('Add to favourites', 'Favourites')
+  await app.press('Options for Omar')
+  await see('Remove from favourites')
   await app.close()
 })
 

@@ -297,6 +297,32 @@ test('a customer registers her number and sends money to another customer’s', 
   await app.close()
 })
 
+test('a customer gets the money for her number at another bank, and de-links the number', async () => {
+  const app = await start('rania', 'To a mobile number')
+  const { mobile } = app.bank.customer('rania').facts
+  const registration = () => registryOf(app.bank).get(`+${mobile}`)
+  await app.see('Huda Saleh')
+  await app.press('Menu')
+  await app.press('Settings')
+  await app.press('Edit')
+  await app.press('Receiving account')
+  await choose(app, 'At another UAE bank')
+  await app.fill('Account holder’s name', 'Rania Khoury')
+  await app.press(/^Bank/)
+  await app.press('Gulf Pearl Bank')
+  await app.fill('IBAN', ibanOf('123', '971'))
+  await app.press('Continue')
+  await enterCode(app)
+  await app.see('Your receiving account has been changed')
+  assert.equal(registration()?.bankId, '971')
+  await app.press('Edit')
+  await app.press('De-link account')
+  await app.press('Yes, de-link it')
+  await app.see('You have no registered number')
+  assert.equal(registration(), undefined)
+  await app.close()
+})
+
 test('before sign-in, a number is registered with the code that is sent to it', async () => {
   const app = await openApp()
   await app.press('Menu')
