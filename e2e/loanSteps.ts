@@ -60,11 +60,26 @@ export function borrowing(app: App, language: Language) {
     await page.getByRole('checkbox', { checked: true }).last().waitFor({ timeout: 2000 }).catch(press)
   }
 
+  /** As somebody new: proves the mobile number, and photographs the Emirates ID. */
+  async function showId(mobileNumber: string, prove: () => Promise<unknown> = () => code(CODE)) {
+    await tap('ntbLanding.loanOffer.pending.btnText')
+    await fill('labels.mobileNumber', mobileNumber)
+    await tap('actions.continue')
+    await prove()
+    await see('productSelection.title')
+    await tap('actions.continue')
+    await tap('actions.agreeAndBegin')
+    await upload('ocr.front')
+    await upload('ocr.back')
+    await tap('actions.continue')
+  }
+
   return {
     tap,
     see,
     fill,
     code,
+    showId,
     upload,
     pick,
     openOffer,
@@ -88,17 +103,8 @@ export function borrowing(app: App, language: Language) {
       await tap('labels.employmentIsSame')
       await tap('actions.continue')
     },
-    async strangerToOffer(prove = () => code(CODE)) {
-      await tap('ntbLanding.loanOffer.pending.btnText')
-      await fill('labels.mobileNumber', '0559876543')
-      await tap('actions.continue')
-      await prove()
-      await see('productSelection.title')
-      await tap('actions.continue')
-      await tap('actions.agreeAndBegin')
-      await upload('ocr.front')
-      await upload('ocr.back')
-      await tap('actions.continue')
+    async strangerToOffer(prove?: () => Promise<unknown>) {
+      await showId('0559876543', prove)
       await app.press(/^(Edit|تعديل)$/)
       await fill('labels.fullName', 'Dana Samir Barakat')
       await tap('actions.save')

@@ -1,11 +1,16 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { newApplications } from '../sandbox/answers/loans/applications'
 import { promotions } from '../sandbox/answers/loans/pricing'
+import { ibanOf } from '../sandbox/bank/numbers'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
+import type { DevTools } from '../src/core/app/dev/devTools'
 import { type App, signIn, useBrowser } from './app'
 import { borrowing, openAsStranger } from './loanSteps'
 
 useBrowser()
+
+declare const devTools: DevTools
 
 const loansOf = ({ bank }: App, userName: string) => bank.customer(userName).loans
 
@@ -49,6 +54,8 @@ for (const language of ['en', 'ar'] as const) {
     const shown = await instalment()
     await accept()
     await tap('ntbLanding.salaryTransferAccount.openAccount')
+    await tap('fatca.sendKfs')
+    await see('fatca.kfsSent')
     await tap('labels.no')
     await agree()
     await tap('actions.continue')
@@ -71,6 +78,10 @@ for (const language of ['en', 'ar'] as const) {
       await upload('uploadDocuments.choose')
       await tap('uploadDocuments.upload')
     }
+    await tap('uploadDocuments.names.VISA')
+    await tap('uploadDocuments.remove')
+    await upload('uploadDocuments.choose')
+    await tap('uploadDocuments.upload')
     await tap('actions.continue')
     await tap('actions.createCredentials')
     await app.page.locator('input:visible').fill('danabarakat')
@@ -97,6 +108,88 @@ for (const language of ['en', 'ar'] as const) {
     await app.close()
   })
 }
+
+test('a newcomer continues a saved application from its link, or with the same Emirates ID from another number', async () => {
+  const app = await openAsStranger('en')
+  const { tap, see, code, showId, strangerToOffer } = borrowing(app, 'en')
+  await strangerToOffer()
+  await tap('actions.saveForLater')
+  await tap('actions.close')
+  const { uuid } = newApplications(app.bank)[0]!.newcomer
+  await app.page.evaluate((params) => devTools.open('ROUTE_LOANS_RESUME_APPLICATION', params), { uuid })
+  await tap('actions.resumeApplication')
+  await code(CODE)
+  await see('ntbLanding.loanOffer.resume.title')
+  await app.back()
+  await app.press('A loan for your next plan')
+  await showId('0551112222')
+  await tap('actions.confirm')
+  await see('resumeApplication.duplicate')
+  await code(CODE)
+  await tap('ntbLanding.loanOffer.resume.btnText')
+  await app.see('AED 360,000.00')
+  await app.close()
+})
+
+test('a pre-approved loan is paid out at once', async () => {
+  const app = await signIn('sara')
+  const { see, fill, begin, accept } = borrowing(app, 'en')
+  const [account] = app.bank.customer('sara').accounts
+  const before = account!.balance
+  await begin()
+  await fill('configureLoanOffer.loanAmount', '10000')
+  await accept()
+  await see('confirmationScreen.nonUaefts.title')
+  assert.equal(Math.round(account!.balance - before), 10_000 - 105)
+  await app.close()
+})
+
+test('a customer who is paid at another bank adds a debt to settle, and gets the loan once the back office agrees', async () => {
+  const app = await signIn('samirloan')
+  const { tap, see, fill, pick, begin, reference, accept } = borrowing(app, 'en')
+  const [account] = app.bank.customer('samirloan').accounts
+  const before = account!.balance
+  await begin()
+  await pick('labels.bankName', 'Al Waha Bank')
+  await app.fill('IBAN', ibanOf('123456789012', '971'))
+  await tap('actions.continue')
+  await reference()
+  await fill('configureLoanOffer.loanAmount', '100000')
+  await tap('configureLoanOffer.debtConsolidationBanner.addDebts.title')
+  await tap('buyOut.addEditDebt.add.title')
+  await pick('labels.bankName', 'Al Waha Bank')
+  await pick('buyOut.addEditDebt.kind', 'Credit card')
+  await fill('buyOut.addEditDebt.outstanding', '30000')
+  await fill('buyOut.addEditDebt.monthly', '1500')
+  await tap('actions.save')
+  await tap('actions.continue')
+  await accept()
+  await see('confirmationScreen.uaefts.title')
+  assert.equal(account!.balance, before)
+  app.bank.backOffice.decide('salary at another bank', 'Approve')
+  assert.equal(account!.balance - before, 100_000 - 1050 - 30_000)
+  await app.close()
+})
+
+test('an Emirati borrows on a salary and a pension', async () => {
+  const app = await signIn('linaloan', {
+    given: (bank) => Object.assign(bank.customer('linaloan').facts, { nationality: 'AE' }),
+  })
+  const { tap, fill, pick, openOffer, personalDetail, reference, accept } = borrowing(app, 'en')
+  await openOffer()
+  await tap('actions.agreeAndBegin')
+  await personalDetail()
+  await tap('employment.types.BOTH')
+  await pick('labels.companyName', 'Marsa Trading')
+  await fill('labels.salary', '20000')
+  await fill('labels.pension', '10000')
+  await tap('actions.continue')
+  await reference()
+  await app.see('AED 600,000.00')
+  await accept()
+  await app.see('Your loan is ready')
+  await app.close()
+})
 
 test('a saved top-up is resumed, and issued once although the response is lost', async () => {
   const app = await signIn('talaloan')
