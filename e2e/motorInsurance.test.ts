@@ -19,26 +19,33 @@ async function openRenewal() {
   return { ...app, policy }
 }
 
+/** Describes a car for a new quote, up to its value. */
+async function describeCar() {
+  const app = await openInsurance('sara', 'Motor insurance')
+  const { tap, on, apply, type } = app
+  await tap('Continue', 'Get a new quote', 'No')
+  await apply()
+  await on('Let’s get your car covered', 'Continue', 'Title', 'Mrs', 'Country of first licence', 'Egypt', 'Continue')
+  const car = {
+    'What are you insuring?': 'A car I already own',
+    'Driving experience': '5 years or more',
+    'Model year': String(new Date().getFullYear() - 3),
+    'Emirate of registration': 'Dubai',
+    Make: 'Falcon',
+    Model: 'Breeze',
+    Specification: 'GLX',
+    Engine: '2.0 L',
+  }
+  for (const field of Object.entries(car)) await tap(...field)
+  await tap('Continue')
+  await on('Value and cover')
+  await type('Value of the car (AED)', '60000')
+  return app
+}
+
 describe('motor insurance', { concurrency: 3 }, () => {
   test('a car is insured with a promotion code', async () => {
-    const { tap, on, apply, type, paper, pay, paid } = await openInsurance('sara', 'Motor insurance')
-    await tap('Continue', 'Get a new quote', 'No')
-    await apply()
-    await on('Let’s get your car covered', 'Continue', 'Title', 'Mrs', 'Country of first licence', 'Egypt', 'Continue')
-    const car = {
-      'What are you insuring?': 'A car I already own',
-      'Driving experience': '5 years or more',
-      'Model year': String(new Date().getFullYear() - 3),
-      'Emirate of registration': 'Dubai',
-      Make: 'Falcon',
-      Model: 'Breeze',
-      Specification: 'GLX',
-      Engine: '2.0 L',
-    }
-    for (const field of Object.entries(car)) await tap(...field)
-    await tap('Continue')
-    await on('Value and cover')
-    await type('Value of the car (AED)', '60000')
+    const { tap, on, type, paper, pay, paid } = await describeCar()
     await tap('Continue', 'Get my quote', 'Choose')
     await type('Promo code', 'DRIVE10')
     // A code that was entered but not applied still counts.
@@ -47,6 +54,18 @@ describe('motor insurance', { concurrency: 3 }, () => {
     for (const name of ['Emirates ID', 'Driving licence', 'Vehicle registration'] as const) await paper(name)
     await pay()
     await paid()
+  })
+
+  test('a modified car is referred to the insurance team', async () => {
+    const { page, customer, tap, on, close } = await describeCar()
+    await page.getByRole('radiogroup', { name: 'Has it been modified?' }).getByText('Yes').click()
+    // The team is notified in the background.
+    const notified = page.waitForResponse(/trigger-mail/)
+    await tap('Continue', 'Get my quote')
+    await on('We can’t give you an instant quote')
+    await notified
+    assert.deepEqual(insuranceMailsOf(customer), ['Lead MOTOR'])
+    await close()
   })
 
   test('a policy is renewed with its documents', async () => {
@@ -147,9 +166,14 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await tap('My policies', 'Claims', 'Continue your saved claim', 'Edit Plate')
     await on('We have your earlier photos. Add new ones only to replace them.', 'Continue')
     await on('Policyholder')
-    await page.getByText('Edit', { exact: true }).filter({ visible: true }).first().click()
+    const edit = page.getByText('Edit', { exact: true }).filter({ visible: true })
+    await edit.first().click()
     await on('What happened?', 'Cause', 'Fire', 'Continue')
     await on('Policyholder')
+    await edit.nth(1).click()
+    await type('Report number', '2026-4472')
+    await tap('Continue')
+    await on('2026-4472')
     await tickAll()
     await tap('Submit claim')
     await on('Claim submitted')
