@@ -142,6 +142,17 @@ test('a refused sale changes nothing and can be sent again, and a lost response 
   await close()
 })
 
+test('an investor reads what a fund cost, and what the broker charges', async () => {
+  const { tap, see, press, close } = await openInvestments('jawahir')
+  await tap('Mutual funds', 'Gulf Growth Fund')
+  await see('USD 21,500.00')
+  await press('Back')
+  await press('Back')
+  await tap('Global stocks', 'Price plans')
+  await see('USD 0.02')
+  await close()
+})
+
 test('loaded holdings stay visible while the failed ones are refetched', async () => {
   const app = await signIn('jawahir')
   app.bank.fail(Endpoints.INVESTMENT_BOND_ENDPOINT, 'LOST_ANSWER')

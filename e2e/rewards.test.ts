@@ -3,15 +3,15 @@ import { test } from 'node:test'
 import { programmesOf } from '../sandbox/answers/rewards/redemptions'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { Endpoints } from '../src/core/network/endpoints'
-import { type App, openReview, signIn, useBrowser } from './app'
+import { type App, type Options, openReview, signIn, useBrowser } from './app'
 
 useBrowser()
 
 const POINTS = 86_420
 const pointsOf = ({ bank }: App) => bank.customer('sara').points
 
-async function openRewards(userName = 'sara') {
-  const app = await signIn(userName)
+async function openRewards(options?: Options) {
+  const app = await signIn('sara', options)
   await app.page.getByRole('tab', { name: 'More' }).click()
   await app.press('Orvana rewards')
   await app.see('Spend your points')
@@ -38,6 +38,66 @@ test('a gift of miles deducts the rounded points, and the statement shows its re
   await app.press('Points redeemed')
   await app.see('Skywards miles for Huda Saleh')
   assert.equal(pointsOf(app), POINTS - 12_000)
+  await app.close()
+})
+
+test('points are converted into miles, sent to a friend at a merchant, and spent on a voucher', async () => {
+  const app = await openRewards()
+  await app.press('Convert to miles')
+  await app.fill('Skywards number', '318842906')
+  await app.press('Continue')
+  await app.fill('Orvana points to convert', '6000')
+  await app.press('Continue')
+  await confirm(app)
+  await app.see('Your points are converted')
+
+  await app.press('Done')
+  await app.press('Orvana rewards')
+  await app.press('Marsa Market')
+  await app.press('Send as a gift')
+  await app.fill('First name', 'Huda')
+  await app.fill('Last name', 'Saleh')
+  await app.fill('Membership number', '771 2345')
+  await app.press('Continue')
+  await app.fill('Orvana points to convert', '4000')
+  await app.press('Continue')
+  await confirm(app)
+  await app.see('Your gift is on its way')
+
+  await app.press('Done')
+  await app.press('Orvana rewards')
+  await app.press('Layan Mall')
+  await app.press('AED 100')
+  await app.press('Continue')
+  await confirm(app)
+  await app.see(/^GC\d+$/)
+  assert.equal(pointsOf(app), POINTS - 30_000)
+  await app.close()
+})
+
+test('a customer with too few points reads how many are missing', async () => {
+  const app = await openRewards({ given: (bank) => (bank.customer('sara').points = 3200) })
+  for (const [reward, missing] of [
+    ['Pay your card', '1,800 points'],
+    ['Gift miles', '1,800 points'],
+    ['Zaytoun Kitchen', '5,800 points'],
+  ] as const) {
+    await app.press(reward)
+    await app.see(missing)
+    await app.press('OK')
+  }
+  await app.close()
+})
+
+test('a shop that takes points is found by its area', async () => {
+  const app = await openRewards()
+  await app.press('Pay in stores')
+  await app.press('See all stores')
+  await app.press('Dining')
+  await app.page.getByText('Sadaf Books').filter({ visible: true }).waitFor({ state: 'hidden' })
+  await app.fill('Search by name or area', 'business bay')
+  await app.press('Zaytoun Kitchen')
+  await app.see('Call the store')
   await app.close()
 })
 

@@ -106,6 +106,12 @@ test('a customer registers, tops up, and pays another by number and by code', as
 
   await app.press('Receive')
   await app.press('Show my QR code')
+  await app.page.getByAltText('Your QR code').waitFor()
+  await app.press('Done')
+  await app.press('Receive')
+  await app.press('Ask for an amount')
+  await enterAmount(app, '45.5')
+  await app.press('Show QR code')
   const ownCode = await app.page.locator('img[alt="Your QR code"]').getAttribute('src')
   await app.press('Done')
   // The result of a slow scan opens its page once the customer is back.
@@ -121,6 +127,7 @@ test('a customer registers, tops up, and pays another by number and by code', as
   await app.page.getByRole('tab', { name: 'Wallet' }).click()
   await app.see('Paying from')
   await app.see('Ghada Nasser')
+  await app.see('The payee has set this amount')
   await app.close()
 })
 
@@ -231,10 +238,17 @@ test('new terms can be accepted after a failure; the wallet is emptied, and show
   await app.close()
 })
 
-test('the wallet’s session ends at the sign-out, and the next customer gets their own wallet', async () => {
+test('disconnecting the phone or logging out ends the wallet’s session, and the next customer gets their own wallet', async () => {
   const app = await openWallet('shaikha', 'none')
   await app.see('Wallet balance')
   const { tokens } = provider(app.bank)
+  await app.press('Wallet settings')
+  await app.press('Disconnect this phone')
+  await app.press('Disconnect now')
+  await app.see('Welcome back')
+  assert.equal(tokens.size, 0)
+  await app.page.getByRole('tab', { name: 'Wallet' }).click()
+  await app.see('Wallet balance')
   const [first] = tokens.keys()
   await app.page.getByRole('tab', { name: 'More' }).click()
   await app.press('Log out')
