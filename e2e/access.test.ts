@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, openAtSignIn, useBrowser } from './app'
+import { logIn, openApp, openAtSignIn, signIn, useBrowser } from './app'
 
 useBrowser()
 
@@ -53,6 +53,18 @@ test('a customer views the quick balance and signs in with a fingerprint, in Ara
   await press('تأكيد')
   await page.getByRole('tablist').waitFor()
   await close()
+})
+
+test('a customer switches the app to Arabic and signs in again', async () => {
+  const app = await signIn('sara')
+  await app.page.getByRole('tab', { name: 'More' }).click()
+  await app.press('Profile and settings')
+  await app.press('Language')
+  await app.press('التبديل إلى العربية')
+  await app.see('أهلاً بك')
+  await logIn(app, 'sara', 'ar')
+  await app.see('مرحباً بعودتك')
+  await app.close()
 })
 
 test('a session that the bank has ended returns to the sign-in and leaves no data behind', async () => {

@@ -58,6 +58,30 @@ test('a customer turns on face login and uses it the next time', async () => {
   await close()
 })
 
+test('a customer with five devices removes one to use face login on this phone', async () => {
+  const { bank, press, fill, see, close } = await openApp({
+    setup: { notificationPermissionToBeDisplayed: false },
+    stored: { 'secure:firstTime': 'false' },
+  })
+  await fill('User name', 'dalia')
+  await fill('Password', 'Velmora1!')
+  await press('Turn on face login')
+  await press('Log in')
+  await see('Biometric login works on up to 5 devices')
+  await press('Manage devices')
+  await press('Remove Old phone')
+  await press('Remove device')
+  await see('The device has been removed')
+  await press('Back')
+  await press('Turn on face login')
+  await press('Agree and continue')
+  await press('Confirm')
+  await see('How may we reach you?')
+  const names = bank.customer('dalia').access.devices.map(({ name }) => name)
+  assert.deepEqual(names, ['Work phone', 'Tablet', 'Travel phone', 'Kitchen tablet', 'Browser'])
+  await close()
+})
+
 test('when another customer turns on face login, it replaces the previous customer’s', async () => {
   const app = await openAtSignIn()
   const { page, bank, press, fill, see } = app

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { activationOf } from '../sandbox/answers/identity/activation'
 import { holderOf, holdersOf } from '../sandbox/answers/identity/records'
+import { Endpoints } from '../src/core/network/endpoints'
 import { choosePicture, signIn, useBrowser } from './app'
 import { stepsIn } from './identity'
 
@@ -14,8 +15,9 @@ async function as(userName: string, language: 'en' | 'ar') {
 }
 
 for (const language of ['en', 'ar'] as const) {
-  test(`a face check opens the update of a wealthy account holder, and the banner disappears (${language})`, async () => {
-    const { find, see, tap, fill, sendCard, showFace, holder, close } = await as('ghassan', language)
+  test(`a face check opens the update of a wealthy account holder, and the bank asks for more documents (${language})`, async () => {
+    const app = await as('ghassan', language)
+    const { page, bank, find, see, tap, fill, photograph, sendCard, showFace, holder, close } = app
     await tap('Your details are due for a review soon.', 'Start the update')
     await see('First, confirm that it’s you')
     await tap('Continue', 'Start')
@@ -23,9 +25,11 @@ for (const language of ['en', 'ar'] as const) {
     await sendCard('Now take a photo of your Emirates ID')
     await tap('Confirm')
     await see('Your identity is confirmed')
-    await tap('Continue', 'Start the update', 'Yes, that’s right')
+    await tap('Continue', 'Start the update', 'Edit')
+    await fill({ City: 'Sharjah' })
+    await tap('Save', 'Yes, that’s right')
     await fill({ 'Income per year': '1234.56' })
-    await tap('Continue', 'None of the above', 'Continue', 'Real estate')
+    await tap('Continue', 'Luxury Goods', 'Continue', 'Real estate')
     await fill({ 'Total value': '6000000' })
     await tap(
       'Save',
@@ -39,16 +43,40 @@ for (const language of ['en', 'ar'] as const) {
     await fill({ 'Value of the property': '6000000' })
     await tap('Save', 'Continue', 'Add a source', 'Source of income', 'Investment income')
     await fill({ Description: 'Shares', Value: '6000000', 'From the year': '2005', 'To the year': '2020' })
-    await tap('Save', 'Continue', 'No', 'I accept this declaration', 'Continue', 'I live in the UAE')
+    await tap('Save')
+    for (const kind of ['CV', 'Title deed']) {
+      await tap('Add a document', 'Type of document', kind)
+      const chooser = page.waitForEvent('filechooser')
+      await tap('Choose a PDF file')
+      await (await chooser).setFiles({ name: 'paper.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
+      await tap('Save')
+      await find('Save').waitFor({ state: 'hidden' })
+    }
+    await page.getByRole('button', { name: /CV|سيرة ذاتية/ }).click()
+    await find('CV').waitFor({ state: 'detached' })
+    await tap('Continue', 'No', 'I accept this declaration', 'Continue', 'I live in the UAE')
     await see('Where do you live?')
-    await tap('Continue', 'Submit')
+    await photograph('Add a photo or a PDF')
+    await tap('Utility bill', 'Continue', 'Submit')
     await see('We have your update')
+    const { profile, sow, files, submitted } = holder
+    const { city } = submitted!.organizationAddress as Record<string, unknown>
     assert.deepEqual(
-      [holder.profile.annualIncome, holder.profile.riskLevel, holder.sow?.properties?.length],
-      [1234.56, 'Level2', 1],
+      [profile.annualIncome, profile.riskLevel, sow?.properties?.length, [...files], city],
+      [1234.56, 'Level3', 1, ['Title Deed', 'ADDRESSPROOF'], 'Sharjah'],
     )
     await tap('Done')
     await find('Your details are due for a review soon.').waitFor({ state: 'hidden' })
+
+    bank.backOffice.decide('KYC update', 'Ask for documents')
+    // The banner doesn't push down accounts that are in sight, so it takes a second visit.
+    const status = page.waitForResponse((answer) => answer.url().includes(Endpoints.KYC_EXPIRY_STATUS))
+    await tap('More', 'Home')
+    await status
+    await tap('More', 'Home', 'Your details are due for a review soon.')
+    await see('We need more from you')
+    await tap('Add documents')
+    await see('Confirm your work details')
     await close()
   })
 

@@ -121,3 +121,44 @@ test('an expired ID is photographed again, a face that doesn’t match opens no 
   await see('Is this correct?')
   await app.close()
 })
+
+test('an applicant on low wages is offered a simple account, and one with a business declares ties to the US', async () => {
+  const app = await openApp({
+    given: (bank) => bank.choose('Applicant with a salary under 5,000', 'Works for a Tadbeer centre'),
+  })
+  const { see, tap, fill, sendCard, showFace } = stepsIn(app, 'en')
+  await begin(app, 'en')
+  await sendCard(CARD)
+  await tap('Confirm')
+  await showFace()
+  await see('It’s you')
+  await tap('Salaried', 'Continue')
+  const office = { 'Office and building': 'Office 4, Bay Tower', Area: 'Business Bay' }
+  await fill({ 'Monthly salary': '1500', ...office })
+  await tap('Emirate', 'Dubai', 'Continue')
+  await see('Oza Simple')
+
+  await app.back()
+  await app.back()
+  await tap('Self-employed', 'Continue')
+  await fill({
+    'Company name': 'Dana Studio',
+    'Yearly income': '240000',
+    'Job title': 'Designer',
+    'Balance you expect to keep': '10000',
+    ...office,
+  })
+  await tap('Emirate', 'Dubai', 'Continue', 'Law Firms', 'Continue')
+  await tap('Choose Oza Smart', 'Yes', 'I hold a US Green Card', 'Save')
+  await tap('Add a tax residency', 'Country of tax residence', 'Albania')
+  await fill({ 'Tax ID number': 'K123' })
+  await tap('Save', 'Continue')
+  await see('Where shall we send your card?')
+  const { work, tax } = digitalApplications(app.bank).get('971559876543')!
+  const { fatcaDetailsDto, crsDetailsDto } = tax as Record<string, Record<string, unknown>>
+  assert.deepEqual(
+    [work?.employer, fatcaDetailsDto?.usGreenCard, crsDetailsDto?.countriesWithTaxNumber],
+    ['Dana Studio', true, [{ taxCountry: 'AL', taxNumber: 'K123', noTaxReason: '' }]],
+  )
+  await app.close()
+})
