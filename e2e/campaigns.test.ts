@@ -39,6 +39,18 @@ test('a dream is chosen once, and afterwards the offer opens the entries', async
   await app.close()
 })
 
+test('a draw that was skipped can’t be joined later', async () => {
+  const app = await signIn('kiran')
+  await openOffer(app, 'Win your dream')
+  await app.press('Choose my dream')
+  await app.press('I’m not interested')
+  await app.press('Yes, skip it')
+  await app.press('Back to home')
+  await openOffer(app, 'Win your dream')
+  await app.see('You’re not taking part')
+  await app.close()
+})
+
 test('a donation has a minimum and a maximum, and is debited from the chosen account, also for relief packets', async () => {
   const app = await signIn('arjun')
   const before = balanceOf(app, 'arjun')

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { requests } from '../sandbox/answers/authorizations'
 import { withdrawalsOf } from '../sandbox/answers/profile/cardlessCash'
 import { casesOf } from '../sandbox/answers/profile/help'
 import { alertsOf, communicationOf, contactsOf } from '../sandbox/answers/profile/settings'
@@ -58,6 +59,18 @@ test('a new Emirates ID becomes the latest document and ends the reminder on the
   await app.close()
 })
 
+test('a customer rejects a request that doesn’t suit them', async () => {
+  const app = await signIn('victoria')
+  await app.page.getByTestId('AuthTile').click()
+  await app.press('View document')
+  await app.press('Continue')
+  await app.press('Reject')
+  await inSheet(app, 'Yes, reject')
+  await app.see('You have rejected the request')
+  assert.equal(requests(app.bank.customer('victoria'))[0]!.status, 'Rejected')
+  await app.close()
+})
+
 test('preferences, details and alerts are saved, and a watch can be registered once another device is removed', async () => {
   const app = await signIn('dalia', { given: (bank) => bank.choose('Watch', 'Paired') })
   const { page, press, see, fill } = app
@@ -77,6 +90,13 @@ test('preferences, details and alerts are saved, and a watch can be registered o
   await enterCode(app)
   await banner
   assert.equal(contactsOf(dalia).phoneNumber, '043334444')
+  await press(/^Courier address/)
+  await fill('Flat or villa, building', 'Villa 9')
+  await fill('Emirate', 'Sharjah')
+  await press('Save')
+  await enterCode(app)
+  await see('Villa 9')
+  assert.equal(contactsOf(dalia).courierAddressLine4, 'Sharjah')
 
   await app.back()
   await press('Transaction alerts')
@@ -84,6 +104,16 @@ test('preferences, details and alerts are saved, and a watch can be registered o
   await press('Save')
   await see('Your alerts have been updated')
   assert.equal(alertsOf(dalia).debitThreshold, 250)
+
+  await app.back()
+  // Headless browsers deny notifications.
+  await page.evaluate(() => Object.defineProperty(Notification, 'permission', { value: 'granted' }))
+  await press('Notification settings')
+  for (const isOn of [true, false]) {
+    await page.getByRole('switch', { name: 'Allow notifications', checked: !isOn }).click()
+    await page.getByRole('switch', { name: 'Allow notifications', checked: isOn }).waitFor()
+    assert.equal(Boolean(dalia.access.pushToken), isOn)
+  }
 
   await app.back()
   await press('Manage devices')
@@ -129,9 +159,14 @@ test('cardless cash is debited, and refunded when its request is deleted', async
   )
   assert.equal(sara.accounts[0]!.balance, before)
   assert.equal(limitOf(sara, 'cardless-cash', app.bank.clock()).dailyUsedAmount, 0)
+  await app.close()
+})
 
-  await app.back()
-  await press('E-statements')
+test('a statement is downloaded, and the subscription is cancelled and taken out again', async () => {
+  const app = await signIn('sara')
+  const { press, see } = app
+  const sara = app.bank.customer('sara')
+  await openFromMore(app, 'E-statements')
   await press('Account statements')
   const download = app.page.waitForEvent('download')
   await press('Download')
@@ -142,10 +177,20 @@ test('cardless cash is debited, and refunded when its request is deleted', async
   await enterCode(app)
   await see('You have unsubscribed')
   assert.equal(subscriptionOf(sara).current, undefined)
+
+  await press('Back to home')
+  await openFromMore(app, 'E-statements')
+  await press('Subscribe')
+  await press('Quarterly')
+  await press(/^I have read/)
+  await press('Confirm')
+  await enterCode(app)
+  await see('Your subscription is saved')
+  assert.equal(subscriptionOf(sara).current?.frequency, 'QUARTERLY')
   await app.close()
 })
 
-test('a complaint about an ATM is tracked and escalated, and a higher limit is requested', async () => {
+test('a complaint about an ATM is tracked and escalated, and a higher limit and a letter are requested', async () => {
   const app = await signIn('sara')
   const { press, see, fill } = app
   const sara = app.bank.customer('sara')
@@ -182,6 +227,17 @@ test('a complaint about an ATM is tracked and escalated, and a higher limit is r
   await see('We have your request')
   app.bank.backOffice.decide('Higher credit limit', 'Approve')
   assert.equal(card.limit, newLimit)
+
+  await press('Back to help')
+  await press('Request a service')
+  await press(/^Letters/)
+  await press('Continue')
+  await press('No-liability letter')
+  await app.page.getByRole('button', { name: 'Continue' }).last().click()
+  await fill('Addressee', 'Gulf Housing')
+  await press('Submit request')
+  await see('Find a branch to collect it')
+  assert.equal(casesOf(sara)[0]?.caseSubType, 'NO_LETTER_LIABIL')
   await app.close()
 })
 
