@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
 import { reportClick } from '@/core/analytics/reportClick'
 import { Layout, ProductType } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
-import { motion } from '@/core/components/scales'
+import { GUTTER, motion } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { CustomTab } from '@/core/components/tabs/CustomTab'
 import type { Navigation } from '@/core/navigation/screenProps'
@@ -44,19 +44,28 @@ export function ProductWithTransactions({ header, summary, tabs, details, ...pro
     place.set(withTiming(index, { duration: motion.normal }))
   }
 
+  const charges = product.productType === ProductType.Account && (
+    <UncollectedChargesTile
+      navigation={product.navigation}
+      product={product.isAwaited ? undefined : product.productDetails}
+    />
+  )
+  // At the foot, so that nothing moves when the charges arrive. On a short screen they would cover the actions.
+  const { height, fontScale } = useWindowDimensions()
+  const isAtFoot = height / fontScale > 640
+
   return (
-    <Layout.Base header={header} appbody={false}>
+    <Layout.Base
+      header={header}
+      appbody={false}
+      footer={isAtFoot && charges && <View style={styles.foot}>{charges}</View>}
+    >
       <TransactionHistoryList
         {...product}
         renderHeader={() => (
           <>
             {summary}
-            {product.productType === ProductType.Account && (
-              <UncollectedChargesTile
-                navigation={product.navigation}
-                product={product.isAwaited ? undefined : product.productDetails}
-              />
-            )}
+            {!isAtFoot && charges}
             <CustomTab tabs={shownTabs} activeTab={tab} goToPage={open} scrollValue={place} style={styles.tabs} />
           </>
         )}
@@ -73,4 +82,7 @@ export function ProductWithTransactions({ header, summary, tabs, details, ...pro
   )
 }
 
-const styles = StyleSheet.create({ tabs: { marginBottom: spacing.md } })
+const styles = StyleSheet.create({
+  tabs: { marginBottom: spacing.md },
+  foot: { paddingHorizontal: GUTTER },
+})

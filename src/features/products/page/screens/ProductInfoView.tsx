@@ -65,6 +65,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
       isInActive={isDormant}
       currentBalance={known.currentBalance}
       isAwaited={loading}
+      isUnknown={Boolean(error)}
     />
   )
   const actions = (

@@ -22,6 +22,8 @@ export type ProductSummaryProps = {
   isInActive?: boolean
   /** Missing amounts are still loading. */
   isAwaited?: boolean
+  /** Missing amounts couldn't be loaded. They keep their place. */
+  isUnknown?: boolean
 }
 
 const noProduct = {}
@@ -33,6 +35,7 @@ export function ProductSummaryHeader({
   currentBalance,
   isInActive = false,
   isAwaited = false,
+  isUnknown = false,
 }: ProductSummaryProps) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
@@ -40,35 +43,35 @@ export function ProductSummaryHeader({
   return (
     <View>
       {isInActive && <InactiveNote product={product} />}
-      {!!heading && (!!value || isAwaited) && (
+      {!!heading && (!!value || isAwaited || isUnknown) && (
         <View style={styles.headline}>
           <Text {...testProps('heading')} grey variant="paragraph4" align="center">
             {heading}
           </Text>
           <View {...testProps('value')} style={styles.value}>
-            {isAwaited && !value ? (
-              <AmountLoading width={184}>
-                <Balance size="page" amount="AED 0.00" />
-              </AmountLoading>
-            ) : (
+            {value ? (
               <Balance centered size="page" amount={value} />
+            ) : (
+              <MissingAmount width={184} isAwaited={isAwaited}>
+                <Balance size="page" amount="AED 0.00" />
+              </MissingAmount>
             )}
           </View>
         </View>
       )}
-      {!!subHeading && (!!subValue || isAwaited) && (
+      {!!subHeading && (!!subValue || isAwaited || isUnknown) && (
         <View style={styles.second}>
           <Text {...testProps('subHeading')} variant="paragraph5" grey>
             {subHeading}
           </Text>
-          {isAwaited && !subValue ? (
-            <AmountLoading width={88}>
-              <Text variant="paragraph5">AED</Text>
-            </AmountLoading>
-          ) : (
+          {subValue ? (
             <Text {...testProps('subValue')} variant="paragraph5" grey style={styles.figures}>
               {subValue}
             </Text>
+          ) : (
+            <MissingAmount width={88} isAwaited={isAwaited}>
+              <Text variant="paragraph5">AED</Text>
+            </MissingAmount>
           )}
         </View>
       )}
@@ -109,13 +112,21 @@ function InactiveNote({ product }: { product: ProductDetails }) {
   )
 }
 
-/** A placeholder as high as an amount. */
-const AmountLoading = ({ width, children }: { width: number; children: ReactNode }) => (
+type MissingProps = { width: number; isAwaited: boolean; children: ReactNode }
+
+/** As high as an amount: a placeholder while it is loading, then a dash. */
+const MissingAmount = ({ width, isAwaited, children }: MissingProps) => (
   <View style={{ width }}>
     <View aria-hidden style={styles.unseen}>
       {children}
     </View>
-    <Skeleton containerStyle={StyleSheet.absoluteFill} layout={[styles.bone]} />
+    {isAwaited ? (
+      <Skeleton containerStyle={StyleSheet.absoluteFill} layout={[styles.bone]} />
+    ) : (
+      <View style={styles.dash}>
+        <Text grey>–</Text>
+      </View>
+    )}
   </View>
 )
 
@@ -124,6 +135,7 @@ const styles = StyleSheet.create({
   value: { maxWidth: '100%' },
   unseen: { opacity: 0 },
   bone: { flex: 1, marginVertical: spacing.xs },
+  dash: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   second: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: spacing.sm },
   figures: { fontVariant: ['tabular-nums'] },
 })
