@@ -4,6 +4,7 @@ import { Icon, ICON_SIZE, Text } from '@/core/components'
 import { CalendarIcon, CheckIcon, RepeatIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { lookOf } from '@/core/components/typography/types'
 import { inkOf } from '@/core/theme/readableOn'
 import { useToday } from '@/core/state/useToday'
 import { makeStyles, useTheme } from '@/core/theme/theme'
@@ -17,6 +18,8 @@ import '../texts'
 
 /** A payment due within this many days is highlighted. */
 const SOON = 5
+
+const TEXT = 'paragraph5'
 
 /**
  * What to pay and by when, or that autopay collects it. The minimum comes first, then the rest of the statement.
@@ -55,7 +58,7 @@ export function CardDue({ card }: { card: CardDetails }) {
       <Icon size={ICON_SIZE.S} colour={ink}>
         {isCollected ? <RepeatIcon /> : isSettled ? <CheckIcon /> : <CalendarIcon />}
       </Icon>
-      <Text {...testProps('cardDue')} variant="paragraph5" style={styles.dueText}>
+      <Text {...testProps('cardDue')} variant={TEXT} style={styles.dueText}>
         {t(`products.cards.${words()}`, {
           amount: getCurrencyFormattedString(isLeft ? totalPaymentDue : minimumPaymentDue, currency),
           date: getFormattedDate(paymentDueDate),
@@ -72,7 +75,9 @@ const useStyles = makeStyles((theme) =>
       alignItems: 'center',
       gap: spacing.sm,
       marginTop: spacing.sm,
-      paddingVertical: spacing.sm,
+      // Two lines, as only the card's details tell about autopay and the rest of the statement.
+      minHeight: 2 * lookOf(TEXT).line + spacing.sm,
+      paddingVertical: spacing.xs,
       paddingHorizontal: 12,
       borderRadius: radius.md,
       backgroundColor: theme.get('neutral.100'),

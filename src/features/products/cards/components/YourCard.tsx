@@ -1,8 +1,19 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { Accordion, ActionItem, Icon, ICON_SIZE, Permission, ProductType, Spacer, Text } from '@/core/components'
+import {
+  Accordion,
+  ActionItem,
+  Icon,
+  ICON_SIZE,
+  Permission,
+  ProductType,
+  SkeletonRows,
+  Spacer,
+  Text,
+} from '@/core/components'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
+import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CARD_BEPP_TRANSACTION_DETAILS, ROUTE_REWARDS_LANDING_PAGE } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
@@ -26,10 +37,16 @@ const BalanceEppEntryTile = lazyComponent(() =>
   import('@/features/cards/bepp/components/BalanceEppEntryTile').then((module) => module.BalanceEppEntryTile),
 )
 
-type Props = { card: ProductDetails; productSubType?: string; navigation: Navigation }
+type Props = {
+  card: ProductDetails
+  productSubType?: string
+  navigation: Navigation
+  /** The card's details are still loading. */
+  isAwaited: boolean
+}
 
 /** The card's own tab: its payments, the bank's offers, and FAQs for new holders. */
-export function YourCard({ card, productSubType, navigation }: Props) {
+export function YourCard({ card, productSubType, navigation, isAwaited }: Props) {
   const { t } = useTranslation()
   const ink = inkOf(useTheme(), 'action')
   const details = getCardsActions(card).includes(ACTION_OPTIONS.CARD_DETAILS)
@@ -46,7 +63,10 @@ export function YourCard({ card, productSubType, navigation }: Props) {
         holder={card.cardHolderName}
       />
       <CardLimit card={card} />
-      {card.cardType === 'S' ? (
+      {isAwaited ? (
+        // As many as its payments and the row below them.
+        <SkeletonRows count={5} rowHeight={TOUCH_TARGET + spacing.sm} />
+      ) : card.cardType === 'S' ? (
         <Text heighted grey>
           {t('global.supplementaryCardMessage')}
         </Text>
@@ -71,6 +91,13 @@ export function YourCard({ card, productSubType, navigation }: Props) {
         />
       )}
       <Spacer size="lg" />
+      <Permission restrictKeys={[ActionKeys.ORVANAREWARDS_VIEW]}>
+        <RewardsCentreTile
+          productDetails={{ ...card, productType: ProductType.CreditCard }}
+          onPress={() => navigation.navigate(ROUTE_REWARDS_LANDING_PAGE)}
+        />
+      </Permission>
+      {/* Last, because the bank may take some time to offer it. */}
       {card.encryptedCardNumber && (
         <Permission restrictKeys={[ActionKeys.CARDS_BEPP_ENTRY_TILE]}>
           <BalanceEppEntryTile
@@ -81,12 +108,6 @@ export function YourCard({ card, productSubType, navigation }: Props) {
           <Spacer size="md" />
         </Permission>
       )}
-      <Permission restrictKeys={[ActionKeys.ORVANAREWARDS_VIEW]}>
-        <RewardsCentreTile
-          productDetails={{ ...card, productType: ProductType.CreditCard }}
-          onPress={() => navigation.navigate(ROUTE_REWARDS_LANDING_PAGE)}
-        />
-      </Permission>
       {card.cardStatus === ProductStatus.DIGITALLY_ACTIVE && <Questions />}
     </>
   )

@@ -70,7 +70,7 @@ export default function CardInfoView({ navigation, route }: Props) {
             </>
           }
           tabs={[left, right]}
-          details={<YourCard card={card} productSubType={productSubType} navigation={navigation} />}
+          details={<YourCard {...page} card={card} isAwaited={!details && !error} />}
           filters={cardTransactionFilters(t)}
           refreshList={conversions + balanceChanges}
           renderExtra={(transaction) => (canBeSplit(transaction) ? offer(transaction) : null)}
