@@ -138,21 +138,33 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
       return renderEnd('success', t('products.epp.doneTitle'), text)
     }
     if (error)
-      return { title, text: t('global.unableToLoadDetails'), action: { label: t('common.tryAgain'), onPress: retry } }
-    if (loading && !response) return { title, children: <Wait /> }
+      return {
+        title,
+        action: { label: t('common.tryAgain'), onPress: retry },
+        children: <InsteadOfPlans text={t('global.unableToLoadDetails')} />,
+      }
+    if (loading && !response)
+      return { title, action: { label: t(`${eppTexts}.converBtnLabel`), disabled: true }, children: <InsteadOfPlans /> }
     if (!plan)
       return {
         title,
-        text: t(`${eppTexts}.noInstPlanFoundLabel`),
         action: { label: t('common.gotIt'), onPress: close },
+        children: <InsteadOfPlans text={t(`${eppTexts}.noInstPlanFoundLabel`)} />,
       }
     return step === 'choosing' || !chosen ? renderEppPlanChooser(plan) : renderReview(chosen)
   }
   return <Sheet {...content()} visible={visible} onDismiss={close} />
 }
 
-const Wait = () => (
-  <View style={{ minHeight: 320, justifyContent: 'center' }}>
-    <Loader />
+/** As high as the choice of a plan, so that the sheet doesn't grow when the plans arrive. */
+const InsteadOfPlans = ({ text }: { text?: string }) => (
+  <View style={{ minHeight: 351, justifyContent: 'center' }}>
+    {text ? (
+      <Text heighted grey align="center">
+        {text}
+      </Text>
+    ) : (
+      <Loader />
+    )}
   </View>
 )
