@@ -36,8 +36,10 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   const navigation = useNavigation()
   const { source, picker } = usePayFrom({ ccPayments: true, preselected: fromAccount })
   const emptied = picker.sources.find((one) => sourceId(one) === fromAccount)
-  const balance = Number(availableOf(emptied, 'AED'))
-  const offered = balance > 0 ? [{ label: text('wholeBalance'), amount: balance }, ...dues] : dues
+  // 0 until the accounts have loaded. The suggestion is shown before, so that the others don't move.
+  const balance = Number(availableOf(emptied, 'AED')) || 0
+  const isAwaited = Boolean(fromAccount) && picker.state.loading && !picker.state.response
+  const offered = balance > 0 || isAwaited ? [{ label: text('wholeBalance'), amount: balance }, ...dues] : dues
   const card = cardIdOf(payee)
   // Stores the label, because suggestions may be added or removed while the page is open.
   const [wanted, choose] = useKept<string>(card, 'wanted')
@@ -60,7 +62,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
         <RadioField
           label={text('ownAccountDetails.howMuch')}
           options={[
-            ...offered.map(({ label, amount }) => ({ value: label, label: aed(amount), text: label })),
+            ...offered.map(({ label, amount }) => ({ value: label, label: amount ? aed(amount) : '…', text: label })),
             { value: OTHER, label: text('ownAccountDetails.otherAmount') },
           ]}
           value={chosen?.label ?? OTHER}

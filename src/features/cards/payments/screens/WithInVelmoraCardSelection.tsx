@@ -9,6 +9,8 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
 import { CardBiller } from '@/features/bills/billerCodes'
 import { billPaymentBeneficiaries } from '@/features/bills/state'
@@ -27,6 +29,9 @@ export default function WithInVelmoraCardSelection({
   const { fromAccount } = route.params
   const { state, creditCards } = useOwnCards()
   const payable = creditCards.filter((card) => !isReplacedCard(card))
+  const listed = useLast(
+    useAppSelector(({ dashboard }) => dashboard.widgets.productSummary.card.response?.products?.crd),
+  )
   const saved = useRead(billPaymentBeneficiaries)
   const pay = (cardForPayment: AnyCard) =>
     navigation.navigate(ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS, {
@@ -36,7 +41,7 @@ export default function WithInVelmoraCardSelection({
   return (
     <Page title={text('title')}>
       <Section title={text('payToCard.ownCards')} gap="none">
-        <Loaded state={state} skeleton={<SkeletonRows count={2} />}>
+        <Loaded state={state} skeleton={<SkeletonRows count={listed?.length} rowHeight={66} />}>
           {() =>
             payable.length ? (
               payable.map((card) => <CardItem key={card.encryptedCardNumber} item={card} onPress={() => pay(card)} />)
@@ -46,30 +51,34 @@ export default function WithInVelmoraCardSelection({
           }
         </Loaded>
       </Section>
-      <Section title={text('payToCard.otherCards')} gap="none">
-        <Loaded state={saved} isEmpty={() => false} skeleton={<SkeletonRows count={1} />}>
-          {(all) =>
-            all
-              .filter(({ serviceTypeCode }) => serviceTypeCode === CardBiller.CCP)
-              .map((beneficiary) => (
-                <CardBeneficiaryItem
-                  key={beneficiary.id}
-                  item={beneficiary}
-                  onSelect={() =>
-                    navigation.navigate(ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS, { beneficiary, fromAccount })
-                  }
-                />
-              ))
-          }
-        </Loaded>
-        <Permission restrictKeys={[ActionKeys.BENEFICIARY_ADD]}>
-          <ListRow
-            icon={<PlusIcon />}
-            title={text('payToCard.addVelmora')}
-            onPress={() => navigation.navigate(ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD, { withinVelmora: true })}
-          />
-        </Permission>
-      </Section>
+      {/* Until the number of cards above is known, it would be pushed down. */}
+      {(listed || !state.loading) && (
+        <Section title={text('payToCard.otherCards')} gap="none">
+          {/* Above the saved cards, so that it stays in place when they arrive. */}
+          <Permission restrictKeys={[ActionKeys.BENEFICIARY_ADD]}>
+            <ListRow
+              icon={<PlusIcon />}
+              title={text('payToCard.addVelmora')}
+              onPress={() => navigation.navigate(ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD, { withinVelmora: true })}
+            />
+          </Permission>
+          <Loaded state={saved} isEmpty={() => false} skeleton={<SkeletonRows count={1} />}>
+            {(all) =>
+              all
+                .filter(({ serviceTypeCode }) => serviceTypeCode === CardBiller.CCP)
+                .map((beneficiary) => (
+                  <CardBeneficiaryItem
+                    key={beneficiary.id}
+                    item={beneficiary}
+                    onSelect={() =>
+                      navigation.navigate(ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS, { beneficiary, fromAccount })
+                    }
+                  />
+                ))
+            }
+          </Loaded>
+        </Section>
+      )}
     </Page>
   )
 }
