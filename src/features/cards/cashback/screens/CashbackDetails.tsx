@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Balance, ListRow, Loaded, Page, PageFooter, Section } from '@/core/components'
+import { Balance, ListRow, Loaded, Page, PageFooter, Section, SkeletonRows } from '@/core/components'
 import { HelpIcon } from '@/core/components/icons/drawings'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -35,6 +35,7 @@ export default function CashbackDetails({ navigation, route }: ScreenProps<typeo
         state={cashback}
         isEmpty={({ redeemableAmount }) => !redeemableAmount}
         empty={{ title: text('noneTitle'), text: text('noneDesc') }}
+        skeleton={<SkeletonRows count={2} rowHeight={106} />}
       >
         {({ redeemableAmount, minimumAmount = 0 }) => (
           <>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { ListRow, Loaded, Page, PageFooter, Permission, useForm } from '@/core/components'
+import { ListRow, Loaded, Page, PageFooter, Permission, SkeletonRows, useForm } from '@/core/components'
 import { useSegmentTexts } from '@/core/i18n/useSegmentTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -45,6 +45,7 @@ export default function CardLimitManagement({ navigation, route }: ScreenProps<t
         state={range}
         isEmpty={({ currentLimit, minimumLimit = 0 }) => minimumLimit > stepBelow(currentLimit)}
         empty={{ title: text('lowestTitle'), text: text('lowestDesc') }}
+        skeleton={<SkeletonRows count={2} rowHeight={90} />}
       >
         {(known) => <NewLimit card={card} {...known} />}
       </Loaded>
