@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { Link, ListRow, Page, Permission, Section } from '@/core/components'
+import { Link, ListRow, Page, Permission, Section, Text } from '@/core/components'
 import { BanknoteIcon, CardIcon, ChatIcon, HandHeartIcon, TransferIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
@@ -143,25 +143,8 @@ export default function ClosurePostChecks({
   }
   const isEmpty = balance === 0
   return (
-    <Page
-      title={accountClosureTitle}
-      heading={isEmpty ? undefined : text('header')}
-      intro={isEmpty ? undefined : text('zerozizeTheAccount')}
-      action={{ label: text('next'), onPress: goOn, disabled: !isEmpty || !reason }}
-    >
-      {!isEmpty && (
-        <>
-          <AccountSlab
-            icon={<CurrencyMark currency={currency} />}
-            itemTitle={title}
-            accountNumber={accountNumber}
-            balance={balance || undefined}
-            currency={currency}
-          />
-          {isStale && <Link text={text('balanceFailed')} onPress={retry} />}
-          <TransferOptionsList {...{ accountNumber, currency, balance, hasCreditCard }} />
-        </>
-      )}
+    <Page title={accountClosureTitle} action={{ label: text('next'), onPress: goOn, disabled: !isEmpty || !reason }}>
+      {/* Above the balance, so that it stays in place when a new one arrives. */}
       <Section title={text('plsSelectTheReason')} gap="none">
         <ListRow
           icon={<ChatIcon />}
@@ -169,6 +152,24 @@ export default function ClosurePostChecks({
           onPress={() => navigation.navigate(ROUTE_CASA_ACCOUNT_CLOSURE_REASON, { accountClosureTitle })}
         />
       </Section>
+      {!isEmpty && (
+        <>
+          <Section title={text('header')}>
+            <Text heighted grey>
+              {text('zerozizeTheAccount')}
+            </Text>
+            <AccountSlab
+              icon={<CurrencyMark currency={currency} />}
+              itemTitle={title}
+              accountNumber={accountNumber}
+              balance={balance || undefined}
+              currency={currency}
+            />
+          </Section>
+          <TransferOptionsList {...{ accountNumber, currency, balance, hasCreditCard }} />
+          {isStale && <Link text={text('balanceFailed')} onPress={retry} />}
+        </>
+      )}
     </Page>
   )
 }
