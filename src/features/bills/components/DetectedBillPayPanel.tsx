@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Button, InfoMessageRow, TapToRefresh } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { isPostpaid } from '../billerCodes'
 import { useBillDetection, useBillerPaymentRules } from '../hooks'
 import { canBePaid } from '../paymentRules'
 import type { BillerAccount } from '../types'
@@ -14,7 +15,7 @@ export function DetectedBillPayPanel({ beneficiary, onPay }: { beneficiary: Bill
   const detection = useBillDetection(beneficiary)
   const rules = useBillerPaymentRules(code)
   if (detection.error) return <TapToRefresh onTap={detection.retry} />
-  if (!detection.response || !rules) return <DetectedBillSkeleton />
+  if (!detection.response || !rules) return <DetectedBillSkeleton hasDueDate={isPostpaid(code)} />
 
   const enablePay = canBePaid(rules, detection.response)
   return (

@@ -67,10 +67,12 @@ export function BillPresentmentRow({ code, bill, atEnd }: AmountProps) {
   )
 }
 
-export const DetectedBillSkeleton = ({ atEnd }: { atEnd?: boolean }) => (
+type SkeletonProps = { atEnd?: boolean; hasDueDate?: boolean }
+
+export const DetectedBillSkeleton = ({ atEnd, hasDueDate }: SkeletonProps) => (
   <Skeleton containerStyle={styles.bones}>
     <Bone style={atEnd ? styles.smallBone : styles.shortBone} />
-    <Bone style={atEnd ? styles.smallBone : styles.longBone} />
+    <Bone style={atEnd ? styles.smallBone : hasDueDate ? styles.highBone : styles.longBone} />
   </Skeleton>
 )
 
@@ -96,5 +98,6 @@ const styles = StyleSheet.create({
   bones: { gap: spacing.sm },
   smallBone: { width: 72, height: 12 },
   shortBone: { width: '22%', height: 24 },
-  longBone: { width: '100%', height: 42 },
+  longBone: { width: '100%', height: 16 },
+  highBone: { width: '100%', height: 34 },
 })

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import type { ROUTE_BENEFICIARY_DETAILS_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { NicknameUpdatedBanner } from '@/features/beneficiaries/shared/NicknameUpdatedBanner'
 import { useActivateBeneficiary } from '@/features/beneficiaries/shared/useBeneficiaryOrders'
 import { BeneficiaryStatus } from '@/features/beneficiaries/shared/vocabulary'
@@ -10,6 +11,7 @@ import { BillerBeneficiaryDetailsView } from '../components/BillerBeneficiaryDet
 import { lookInBillers, useBeneficiaryActions } from '../components/useBeneficiaryActions'
 import { useBillBeneficiaries } from '../hooks'
 import { isPayable } from '../paymentRules'
+import type { BillBeneficiary } from '../types'
 
 export default function BillerBeneficiaryDetailsScreen({
   navigation,
@@ -18,11 +20,12 @@ export default function BillerBeneficiaryDetailsScreen({
   const { t } = useTranslation()
   const { beneficiaryDetails } = route.params
   // From the list, because that is refetched after every rename and activation.
-  const beneficiary =
-    useBillBeneficiaries().response?.find(({ id }) => id === beneficiaryDetails.id) ?? beneficiaryDetails
+  const listed = useBillBeneficiaries().response?.find(({ id }) => id === beneficiaryDetails.id) ?? beneficiaryDetails
+  // After an activation, the page changes at once, not only with the next list.
+  const [beneficiary, setBeneficiary] = useKeyedState<BillBeneficiary>(listed)
   const { rename, remove, sheet } = useBeneficiaryActions(() => navigation.goBack())
   const { activateBeneficiary } = useActivateBeneficiary(
-    { lost: lookInBillers() },
+    { lost: lookInBillers(), onSuccess: (activated) => setBeneficiary({ ...beneficiary, ...activated }) },
     { headerText: t('billPaymentBeneficiaries.details') },
   )
   const pendingActivation = !isPayable(beneficiary) && beneficiary.status !== BeneficiaryStatus.IN_COOLING_PERIOD
@@ -39,8 +42,9 @@ export default function BillerBeneficiaryDetailsScreen({
       }
     >
       <NicknameUpdatedBanner />
-      <BeneficiaryBillCard beneficiary={beneficiary} />
       <BillerBeneficiaryDetailsView beneficiary={beneficiary} onEditNickname={rename && (() => rename(beneficiary))} />
+      {/* Last, because its height depends on the bill. */}
+      <BeneficiaryBillCard beneficiary={beneficiary} />
       {sheet}
     </Page>
   )
