@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { CheckField, Loaded, Page, RadioField, Text, useForm } from '@/core/components'
+import { CheckField, Loaded, Page, RadioField, SkeletonRows, Text, useForm } from '@/core/components'
 import { AppointmentSlots } from '@/core/journey/AppointmentSlots'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CASA_ONBOARDING_CREATE_USERNAME, ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
@@ -107,7 +107,7 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
         loading: waiting,
       }}
     >
-      <Loaded state={slots}>
+      <Loaded state={slots} skeleton={<SkeletonRows count={4} rowHeight={71} />}>
         {(days) =>
           isFull ? (
             <Text grey>{t('codes.casa.onboarding.bookAppointment.noSlotAvailable')}</Text>
