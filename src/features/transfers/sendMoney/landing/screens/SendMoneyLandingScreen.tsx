@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { AvatarText, Button, Icon, ListRow, LogoLoader, Page, Section, TapToRefresh } from '@/core/components'
+import { AvatarText, Button, Icon, LogoLoader, Page, Section, SkeletonRows, TapToRefresh } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import {
   BankIcon,
@@ -12,6 +12,7 @@ import {
   SwapIcon,
   UsersIcon,
 } from '@/core/components/icons/drawings'
+import { Awaited, InTurn } from '@/core/components/loaders/InTurn'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_MONEY_TRANSFER_DASHBOARD,
@@ -32,6 +33,7 @@ import type { Payee } from '../../types'
 import { AccountBeneficiaryPickerSheet } from '../components/AccountBeneficiaryPickerSheet'
 import { RecentTransfers } from '../components/RecentTransfers'
 import { SHORTCUT_SIZE, Shortcuts } from '../components/Shortcuts'
+import { Tiles } from '../components/Tiles'
 
 const { VLM, LOC, INT, FAV } = ServiceProviderValues
 const kinds = [
@@ -94,6 +96,20 @@ export default function SendMoneyLandingScreen({
           ]}
         />
       </Section>
+      <Tiles
+        items={[
+          {
+            icon: <ClockIcon />,
+            title: t('sendMoney.trackManage'),
+            onPress: () => navigation.navigate(NAVIGATOR_MONEY_TRANSFER_DASHBOARD),
+          },
+          {
+            icon: <UsersIcon />,
+            title: t('sendMoney.beneficiaries'),
+            onPress: () => navigation.navigate(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, { manageBeneficiaries: true }),
+          },
+        ]}
+      />
       <Section title={t('sendMoney.favorites')}>
         <Shortcuts
           items={[
@@ -109,21 +125,19 @@ export default function SendMoneyLandingScreen({
           <TapToRefresh title={t('sendMoney.landing.favoritesFailed')} onTap={beneficiaries.retry} />
         )}
       </Section>
-      <RecentTransfers />
-      <Section gap="none">
-        <ListRow
-          icon={<ClockIcon />}
-          title={t('sendMoney.trackManage')}
-          text={t('sendMoney.landing.trackManageText')}
-          onPress={() => navigation.navigate(NAVIGATOR_MONEY_TRANSFER_DASHBOARD)}
-        />
-        <ListRow
-          icon={<UsersIcon />}
-          title={t('sendMoney.beneficiaries')}
-          text={t('sendMoney.landing.beneficiariesText')}
-          onPress={() => navigation.navigate(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, { manageBeneficiaries: true })}
-        />
-      </Section>
+      <InTurn
+        meanwhile={
+          <Section title={t('sendMoney.landing.recent')} gap="none">
+            <SkeletonRows count={3} />
+          </Section>
+        }
+      >
+        <>
+          {/* The favourites above may fill a second row. */}
+          {beneficiaries.loading && <Awaited />}
+          <RecentTransfers />
+        </>
+      </InTurn>
       {picking && (
         <AccountBeneficiaryPickerSheet
           title={t(`sendMoney.landing.${picking}`)}
