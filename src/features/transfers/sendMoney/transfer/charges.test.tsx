@@ -1,14 +1,17 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { translate } from '@/core/i18n/texts'
 import { ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN } from '@/core/navigation/routeNames'
 import type { Screen } from '@/core/navigation/screens'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
 import { ChargeBearer } from '../../shared/vocabulary'
+import { ELIGIBLE } from '../moneyTransferConstants'
 import * as actions from '../state'
-import type { Quotes } from '../types'
+import type { Quotes, Verdict } from '../types'
 import { requestServiceCharges, requestTransactionSubmission } from './requests'
 import SendMoneySubmissionScreen from './screens/SendMoneySubmissionScreen'
 import SendMoneyTransferReviewScreen from './screens/SendMoneyTransferReviewScreen'
+import { costRowsOf } from './summary'
 import { transferOf } from './transfer'
 import { useCharges } from './useCharges'
 
@@ -53,4 +56,12 @@ test('the receipt says so if the charges could never be loaded', async () => {
   await happens(requestTransactionSubmission.success({ status: 'SUCCESS', transactionRefNo: 'FT1' }))
   expect(screen.getByText('FT1')).toBeTruthy()
   expect(screen.getByText(/We couldn’t confirm the charges/)).toBeTruthy()
+})
+
+test('the form knows the rows of the costs before the bank returns the rate and the received amount', () => {
+  const transfer = { ...transferWith(known), beneficiary: { ...payee, currency: 'INR' } }
+  const labels = (verdict?: Verdict) =>
+    costRowsOf({ ...transfer, verdict }, translate).flatMap((row) => (row ? row.label : []))
+  expect(labels()).toHaveLength(3)
+  expect(labels()).toEqual(labels({ status: ELIGIBLE.YES, received: { amount: 2266, currency: 'INR', rate: 22.66 } }))
 })

@@ -48,19 +48,20 @@ export function chargesText(
   return t(bearer && bearer !== ChargeBearer.SENDER ? 'sendMoney.paidByBeneficiary' : 'sendMoney.free')
 }
 
-/** The received amount, if its currency differs from the amount's. */
-function receivedRow({ verdict, currency }: Transfer, t: Translate) {
-  const received = verdict?.received
-  if (!received?.currency || received.currency === currency) return undefined
-  return { label: t('sendMoney.receives'), value: getCurrencyFormattedString(received.amount, received.currency) }
+/** The received amount, if its currency differs from the amount's. The row has no value until the bank returns it. */
+function receivedRow({ verdict, currency, beneficiary }: Transfer, t: Translate) {
+  const { amount, currency: receives = beneficiary?.currency } = verdict?.received ?? {}
+  if (!receives || receives === currency) return undefined
+  return { label: t('sendMoney.receives'), value: getCurrencyFormattedString(amount, receives) }
 }
 
 /** The rate, the converted amount, the charges and the received amount. */
 export function costRowsOf(transfer: Transfer, t: Translate): ReviewRows {
   const { source, currency, fxDeal } = transfer
   const { converted, charge } = costsOf(transfer)
+  const received = receivedRow(transfer, t)
   return [
-    {
+    (source?.currency !== currency || received) && {
       label: t(transfer.isQrPayment ? 'sendMoney.qrExchangeRate' : 'sendMoney.exchangeRate'),
       value: exchangeRateDisplay(transfer),
       note: fxDeal?.dealNumber && t('sendMoney.withDeal', fxDeal),
@@ -70,7 +71,7 @@ export function costRowsOf(transfer: Transfer, t: Translate): ReviewRows {
       value: getCurrencyFormattedString(converted, source?.currency),
     },
     { label: t('sendMoney.charges'), value: chargesText(charge, source?.currency, chargeBearerOf(transfer), t) },
-    receivedRow(transfer, t),
+    received,
   ]
 }
 

@@ -34,7 +34,7 @@ export const FormRow = ({ left, label, title, lines = [], onPress }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 80, paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 84, paddingVertical: 12 },
   words: { flex: 1, gap: spacing.xxs },
   faint: { opacity: 0.5 },
 })

@@ -7,22 +7,31 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../shared/vocabulary'
 import { costsOf } from '../costs'
 import type { Transfer } from '../transfer'
+import type { QuotedTransfer } from '../useTransfer'
 
 const totals = { [PAY_NOW]: 'total', [PAY_LATER]: 'totalToday', [STANDING_INSTRUCTION]: 'totalEachTime' } as const
 
+type Props = {
+  transfer: Transfer
+  /** For the form, where a blank line holds the space until there is a total, or an error. */
+  quoted?: Pick<QuotedTransfer, 'hasAmount' | 'isPending'>
+  error?: string
+}
+
 /** The total debit. It is shown above the button, so that it is visible on small phones, too. */
-export function TotalDebit({ transfer, isPending }: { transfer: Transfer; isPending?: boolean }) {
+export function TotalDebit({ transfer, quoted, error }: Props) {
   const { t } = useTranslation()
-  const { total } = costsOf(transfer)
-  if (total === undefined && !isPending) return null
+  const { hasAmount, isPending } = quoted ?? { hasAmount: true, isPending: false }
   const label = t(`sendMoney.${totals[transfer.paymentSchedule.type]}`)
-  const amount = getCurrencyFormattedString(total, transfer.source?.currency)
+  const amount = hasAmount && getCurrencyFormattedString(costsOf(transfer).total, transfer.source?.currency)
+  const shown = amount || (hasAmount && isPending && '…')
+  if (!shown && (!quoted || error)) return null
   return (
-    <LiveView accessible words={amount && [label, amount]} style={styles.line}>
+    <LiveView accessible={Boolean(shown)} words={amount && [label, amount]} style={styles.line}>
       <Text variant="subtitle3" style={styles.label}>
-        {label}
+        {shown && label}
       </Text>
-      <Text variant="subtitle2Bold">{amount || '…'}</Text>
+      <Text variant="subtitle2Bold">{shown || '\u00a0'}</Text>
     </LiveView>
   )
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -10,13 +10,20 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { shownRows } from '@/core/journey/summary'
 import { ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { heldRows } from '../../../shared/heldRows'
 import { Panel } from '../../components/Panel'
 import { updateTransferAmount } from '../../state'
 import { costRowsOf } from '../summary'
 import type { QuotedTransfer } from '../useTransfer'
 
+type Props = {
+  quoted: QuotedTransfer
+  /** Shown above the costs, which get more rows while the customer types. */
+  children?: ReactNode
+}
+
 /** The amount with its currency, and the costs of the transfer below. */
-export function TransferAmountSection({ quoted }: { quoted: QuotedTransfer }) {
+export function TransferAmountSection({ quoted, children }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -34,6 +41,7 @@ export function TransferAmountSection({ quoted }: { quoted: QuotedTransfer }) {
         autoFocus={Boolean(beneficiary) && !typedAmount && navigation.isFocused()}
         onCurrencyPress={isCard ? undefined : () => navigation.navigate(ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN)}
       />
+      {children}
       <ExchangeRatePanel quoted={quoted} />
     </>
   )
@@ -45,16 +53,12 @@ function ExchangeRatePanel({
   quoted: QuotedTransfer
 }) {
   const { t } = useTranslation()
-  const all = costRowsOf(transfer, t)
-  // Keeps the rows in place while their values load.
-  const held = all.map((row, at) => (row && isPending && at > 0 && !row.value ? { ...row, value: '…' } : row))
-  const rows = shownRows(hasAmount ? held : all.slice(0, 1))
-  const hasNoRate =
-    !isPending &&
-    transfer.beneficiary &&
-    transfer.source &&
-    transfer.source.currency !== transfer.currency &&
-    !transfer.quotes.exchangeRate?.exchangeRate
+  const { source, beneficiary, currency, quotes } = transfer
+  const isExchanged = beneficiary && source && source.currency !== currency
+  const costs = costRowsOf(transfer, t)
+  const wanted = hasAmount ? costs : isExchanged ? costs.slice(0, 1) : []
+  const rows = shownRows(isPending ? heldRows(wanted) : wanted)
+  const hasNoRate = !isPending && isExchanged && !quotes.exchangeRate?.exchangeRate
 
   if (!rows.length && !hasFailed && !hasNoRate) return null
   return (

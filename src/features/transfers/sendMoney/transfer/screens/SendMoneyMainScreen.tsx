@@ -126,21 +126,19 @@ function TransferForm({ navigation, route }: Props) {
         }
       }
       footer={
-        (hasAmount || !!error || !!wait) && (
-          <>
-            {!!error && (
-              <Text role="alert" type="error" align="center">
-                {error}
-              </Text>
-            )}
-            {!error && !!wait && (
-              <Text grey align="center">
-                {wait}
-              </Text>
-            )}
-            {hasAmount && <TotalDebit transfer={transfer} isPending={isPending} />}
-          </>
-        )
+        <>
+          <TotalDebit transfer={transfer} quoted={quoted} error={error} />
+          {!!error && (
+            <Text role="alert" type="error" align="center">
+              {error}
+            </Text>
+          )}
+          {!error && !!wait && (
+            <Text grey align="center">
+              {wait}
+            </Text>
+          )}
+        </>
       }
     >
       <Panel>
@@ -148,14 +146,13 @@ function TransferForm({ navigation, route }: Props) {
         <LineSeparator />
         <BeneficiaryRow transfer={transfer} isLoading={choice.waiting} />
       </Panel>
-      <TransferAmountSection quoted={quoted} />
+      <TransferAmountSection quoted={quoted}>{beneficiary && <FxDealSection quoted={quoted} />}</TransferAmountSection>
       {beneficiary && (
         <>
           <SourceOfFundsSelect transfer={transfer} />
           <Panel>
             <AdditionalDetailsSummaryRow transfer={transfer} disabled={!hasAmount || isPending} />
           </Panel>
-          <FxDealSection quoted={quoted} />
           {/* These load last, and would otherwise move the rows that the customer is about to press. */}
           <PromotionEligibilityRow transfer={transfer} isPending={isPending} />
           <EstimatedDeliveryTimeRow transfer={transfer} />
