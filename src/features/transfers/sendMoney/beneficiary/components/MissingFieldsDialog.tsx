@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { Loaded, rules, Sheet, useForm } from '@/core/components'
+import { Loaded, rules, Sheet, Skeleton, useForm } from '@/core/components'
 import { EditIcon } from '@/core/components/icons/drawings'
+import { spacing } from '@/core/components/spacing/Spacer'
 import type { Translate } from '@/core/i18n/textKeys'
 import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -21,6 +22,9 @@ type Props = {
 }
 
 const noRules: CountryRules = { code: '', name: '' }
+
+/** As high as a field, with the gap above it. */
+const placeholder = (_name: string, at: number) => ({ height: 60, marginTop: at && spacing.md })
 
 const valueOf = (beneficiary: Payee, name: string) => String(beneficiary[name as keyof Payee] ?? '')
 
@@ -95,7 +99,9 @@ export function MissingFieldsDialog({ beneficiary, fields, onSave, onDismiss }: 
       text={t('sendMoney.addBeneficiary.missBeneModalDesc', { name: beneficiary.fullName ?? beneficiary.nickname })}
       action={{ label: t('common.continue'), onPress: handleUpdateBeneDetails, disabled: !country.response }}
     >
-      <Loaded state={country}>{() => names.map(renderMissingField)}</Loaded>
+      <Loaded state={country} skeleton={<Skeleton layout={names.map(placeholder)} />}>
+        {() => names.map(renderMissingField)}
+      </Loaded>
     </Sheet>
   )
 }
