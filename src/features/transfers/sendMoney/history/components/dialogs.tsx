@@ -1,7 +1,7 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { SelectField, Sheet, Text } from '@/core/components'
+import { SelectField, Sheet, Spacer, Text } from '@/core/components'
 import { CalendarIcon, CheckIcon, DeleteIcon, WarningIcon } from '@/core/components/icons/drawings'
 import type { KeyIn } from '@/core/i18n/textKeys'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -45,27 +45,28 @@ function useChangeOutcome(
       onError: checkIfSent,
       onLost: () => setOutcome('lost'),
     },
-    /** The sheet with the outcome, once there is nothing more to retry. */
-    outcomeSheet: (done: KeyIn<'sendMoney.moneyTransferDashboard'>) =>
-      outcome === 'sent' || outcome === 'notSent' ? (
+    /**
+     * The sheet with the outcome, once there is nothing more to retry. It keeps the content of the question, and the space
+     * of its second button, so that nothing moves.
+     */
+    outcomeSheet: (done: KeyIn<'sendMoney.moneyTransferDashboard'>, desc: string, rows?: ReactNode) => {
+      if (!outcome || outcome === 'error') return undefined
+      const sheet = {
+        success: { icon: <CheckIcon />, title: text(done), text: desc, children: rows },
+        lost: { title: t('app.lost.heading'), text: text('lost'), children: rows },
+        sent: { title: text('sentHeading'), text: text('sentDesc') },
+        notSent: { title: text('notSentHeading'), text: text('notSentDesc') },
+      }[outcome]
+      return (
         <Sheet
           icon={<WarningIcon />}
-          title={text(`${outcome}Heading`)}
-          text={text(`${outcome}Desc`)}
+          {...sheet}
+          footer={<Spacer size="xxxl" />}
           action={{ label: text('ok'), onPress: onDismiss }}
           onDismiss={onDismiss}
         />
-      ) : (
-        (outcome === 'success' || outcome === 'lost') && (
-          <Sheet
-            icon={outcome === 'lost' ? <WarningIcon /> : <CheckIcon />}
-            title={outcome === 'lost' ? t('app.lost.heading') : text(done)}
-            text={outcome === 'lost' && text('lost')}
-            action={{ label: text('ok'), onPress: onDismiss }}
-            onDismiss={onDismiss}
-          />
-        )
-      ),
+      )
+    },
   }
 }
 
@@ -76,14 +77,14 @@ export function CancelDialog({ transaction, type, onDismiss }: Props) {
   const { send, waiting } = useOrder(cancelTransactionRequest, handlers)
   const isPayLater = type === PAY_LATER
   const question = isPayLater ? 'cancelDialog' : 'deleteSIDialog'
-  const topic = hasFailed ? 'deleteFailure' : question
   const amount = getCurrencyFormattedString(transaction.amount, transaction.transactionCurrency)
+  const desc = text(`${question}Desc`, { amount, name: payeeNameOf(transaction) })
   return (
-    outcomeSheet(isPayLater ? 'deleteConfirmation' : 'deleteSIDialogConfirmation') || (
+    outcomeSheet(isPayLater ? 'deleteConfirmation' : 'deleteSIDialogConfirmation', desc) || (
       <Sheet
         icon={hasFailed ? <WarningIcon /> : <DeleteIcon />}
-        title={text(`${topic}Heading`)}
-        text={text(`${topic}Desc`, { amount, name: payeeNameOf(transaction) })}
+        title={text(hasFailed ? 'deleteFailureHeading' : `${question}Heading`)}
+        text={hasFailed ? text('deleteFailureDesc') : desc}
         secondary={{ label: t('common.back'), onPress: onDismiss }}
         action={{ label: text('continueToDel'), onPress: () => send({ transaction, type }), loading: waiting }}
         onDismiss={onDismiss}
@@ -101,12 +102,14 @@ function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: 
   const text = useTexts('sendMoney.moneyTransferDashboard')
   const isPayLater = schedule.type === PAY_LATER
   const newDate = { label: text('updatedDate'), value: getFormattedDate(schedule.transferDate) }
+  const desc = text('paylaterConfirmationDialogDesc')
+  const rows = <ReviewList rows={isPayLater ? [newDate] : scheduleRows(schedule, t)} />
   return (
-    outcomeSheet(isPayLater ? 'payLaterSuccessMsg' : 'updateSIsuccess') || (
+    outcomeSheet(isPayLater ? 'payLaterSuccessMsg' : 'updateSIsuccess', desc, rows) || (
       <Sheet
         icon={hasFailed ? <WarningIcon /> : <CalendarIcon />}
         title={text(hasFailed ? 'modifyFailureHeading' : 'paylaterConfirmationDialogHeading')}
-        text={text(hasFailed ? 'modifyFailureDesc' : 'paylaterConfirmationDialogDesc')}
+        text={hasFailed ? text('modifyFailureDesc') : desc}
         secondary={{ label: t('common.back'), onPress: onBack }}
         action={{
           label: text('proceed'),
@@ -117,7 +120,7 @@ function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: 
         }}
         onDismiss={onDismiss}
       >
-        <ReviewList rows={isPayLater ? [newDate] : scheduleRows(schedule, t)} />
+        {rows}
       </Sheet>
     )
   )
