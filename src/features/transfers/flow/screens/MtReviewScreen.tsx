@@ -2,12 +2,13 @@ import { useTranslation } from 'react-i18next'
 import { rules, SelectField, TextField, useForm } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ReviewPage } from '@/core/journey/ReviewPage'
-import type { Summary } from '@/core/journey/summary'
+import type { ReviewRows, Summary } from '@/core/journey/summary'
 import { usePrice } from '@/core/journey/usePrice'
 import { ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { getPaymentCharges, purposeId, purposeText } from '../../shared/choices'
+import { heldRows } from '../../shared/heldRows'
 import { getTncServiceType } from '../../shared/terms'
 import { buildTransferRequest } from '../../shared/transferRequest'
 import { ChargeBearer } from '../../shared/vocabulary'
@@ -77,7 +78,7 @@ function Review({
   const received = useReceivedRows(type, destination, amtInfo)
 
   const head = { amount: transactionAmount, currency: transactionCurrency, ...partiesOf({ source, destination }, t) }
-  const rows = [
+  const rowsWith = (received: ReviewRows) => [
     ...priceRowsOf(accInfo, amtInfo, chargeBearer, t, Boolean(promo)),
     ...received,
     { label: t('moneyTransfer.review.finalBene'), value: accInfo.finalBene },
@@ -89,7 +90,7 @@ function Review({
   const summary: Summary = {
     ...head,
     rows: [
-      ...rows,
+      ...rowsWith(received),
       promoRow(t('moneyTransfer.account.promoCode.whatWasTaken', { page })),
       { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
     ],
@@ -141,7 +142,7 @@ function Review({
         />
       )}
       {needsPurpose && <PurposeOfPaymentSelect purposes={quote.purposeCodesList} {...form.choice('paidFor')} />}
-      <ReviewList rows={[...rows, promoRow(t('moneyTransfer.account.promoCode.isChecked'))]} />
+      <ReviewList rows={[...rowsWith(heldRows(received)), promoRow(t('moneyTransfer.account.promoCode.isChecked'))]} />
       {(isQuickRemit || isInAnyCurrency(type) || transactionCurrency !== source.currency || received.length > 0) && (
         <ExchangeInfo />
       )}
