@@ -52,9 +52,6 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
         onPress: review,
       }}
     >
-      <Loaded state={purposes} empty={t('transferSteps.noPurpose')}>
-        {(list) => <PurposeOfPaymentSelect purposes={list} value={paidFor} onChange={setPaidFor} />}
-      </Loaded>
       {isExternal(type) && (
         <RadioField
           label={t('moneyTransfer.review.charge.popuptitle')}
@@ -63,6 +60,9 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
           onChange={setChargeBearer}
         />
       )}
+      <Loaded state={purposes} empty={t('transferSteps.noPurpose')}>
+        {(list) => <PurposeOfPaymentSelect purposes={list} value={paidFor} onChange={setPaidFor} />}
+      </Loaded>
     </Page>
   )
 }
