@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { activationOf } from '../sandbox/answers/identity/activation'
 import { Endpoints } from '../src/core/network/endpoints'
 import { signIn, useBrowser } from './app'
 import { watchMoves } from './moves'
@@ -7,19 +8,24 @@ import { watchMoves } from './moves'
 // Only the digital brand's app has the offers home.
 useBrowser('dist/oza')
 
-test('nothing moves while the offers home loads', async () => {
-  const { page, see, close } = await signIn('arjun', {
-    given: ({ delay }) => {
-      delay(Endpoints.OZA_OFFERS, 300)
-      delay(Endpoints.PRODUCT_CARD_ENDPOINT, 900)
-      delay(Endpoints.ACCOUNT_ACTIVATION_STATUS, 600)
-    },
+for (const [userName, state] of [
+  ['arjun', 'ACTIVATED'],
+  ['kavya', 'PENDING_WITH_BPM'],
+] as const)
+  test(`nothing moves while the offers home of ${userName} loads (${state})`, async () => {
+    const { page, see, close } = await signIn(userName, {
+      given: (bank) => {
+        activationOf(bank.customer(userName)).state = state
+        bank.delay(Endpoints.OZA_OFFERS, 300)
+        bank.delay(Endpoints.PRODUCT_CARD_ENDPOINT, 900)
+        bank.delay(Endpoints.ACCOUNT_ACTIVATION_STATUS, 600)
+      },
+    })
+    const moves = await watchMoves(page)
+    await see('Your stories')
+    assert.deepEqual(await moves(), [])
+    await close()
   })
-  const moves = await watchMoves(page)
-  await see('Your stories')
-  assert.deepEqual(await moves(), [])
-  await close()
-})
 
 test('the offers home works despite failures, and opens an offer, the cashback and a story', async () => {
   const { page, press, fill, see, checkAccessibility, close } = await signIn('arjun', {

@@ -111,6 +111,7 @@ export function useCards(fetch: Fetch = false) {
   const { known, loading, error, fetchProductInfo } = useSummary(cards, (all) => all.card, fetch, Boolean(fetch))
   return {
     fetchProductInfo,
+    isKnown: Boolean(known),
     cardSummary: (known?.snapshot?.crd ?? noSummary) as Partial<CardSummary>,
     /** Credit cards only. */
     cardProducts: (known?.products?.crd ?? noProducts) as CardProduct[],

@@ -31,9 +31,10 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
   const { response, error } = useAppSelector((state) => state.dashboard.accountActivationStatus)
   const known = useLast(response)
   const { userSegments } = useUserSegment()
+  const isOza = isOzaApp()
   const status = getTrackerStatus(known?.state, known?.date as DateInput, t, {
     isGold: userSegments === THEMES.CONVENTIONALGOLD || userSegments === THEMES.ISLAMICGOLD,
-    isOza: isOzaApp(),
+    isOza,
   })
   const { hasWaited, noteWait, endWait } = useActivationWait()
   const isActive = known?.state === 'ACTIVATED'
@@ -51,7 +52,9 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
   if (!status || !stage) return <ProductLoading />
   const { progress, illustration: Illustration, statusLabel, statusText, dialogMessage, cta } = status
   const courierPhone = known?.state === 'PENDING_FULFILLMENT' && courierPhoneOf(known.courierCode)
-  const steps = stepNames(known?.state, isOzaApp())
+  const steps = stepNames(known?.state, isOza)
+  // The digital brand's tracker has the same height in each state, so that nothing below its card moves.
+  const note = isOza ? dialogMessage || statusText : dialogMessage
   // The last step opens the account.
   const isOpen = progress === steps.length
   return (
@@ -68,10 +71,10 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
         </Icon>
         <View style={styles.texts}>
           <Text variant="paragraph5" grey>
-            {account[0] && getProductInfo(ProductType.Account, account[0], t).name}
+            {account[0] ? getProductInfo(ProductType.Account, account[0], t).name : '\u00a0'}
           </Text>
           <Text variant="subtitle2Bold">{statusLabel}</Text>
-          {!!statusText && <Text variant="paragraph4">{statusText}</Text>}
+          {!!statusText && !isOza && <Text variant="paragraph4">{statusText}</Text>}
         </View>
         {(isOpen || cta) && (
           <Icon size={ICON_SIZE.M} colour={theme.get('neutral.700')}>
@@ -96,9 +99,9 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
           </View>
         ))}
       </View>
-      {!!dialogMessage && (
+      {!!note && (
         <Text variant="paragraph5" grey>
-          {dialogMessage}
+          {note}
         </Text>
       )}
       {!!courierPhone && (

@@ -19,6 +19,9 @@ import { getOnlyCasaProducts } from '../offers'
 import { AccountStatusForOffers } from '../state'
 import { useOzaOffers } from '../useOffers'
 
+/** The height of the activation tracker, which replaces the balance of a new customer. */
+const FIGURES_HEIGHT = 146
+
 type Props = { accounts: ReturnType<typeof useAccLoanDep>; openProducts: () => void }
 
 /** The total balance of the customer's accounts, and a link to all products. */
@@ -59,7 +62,7 @@ function Figures({ accounts }: Pick<Props, 'accounts'>) {
   if ((isWaiting || isNews) && hasSteps)
     return (
       // Removes the tracker's bottom margin, because this card continues below it.
-      <View style={{ marginBottom: -spacing.md }}>
+      <View style={{ minHeight: FIGURES_HEIGHT + spacing.md, marginBottom: -spacing.md }}>
         <AccountActivationTracker account={getOnlyCasaProducts(accountProducts)} showActivationTracker={setHasSteps} />
       </View>
     )
@@ -80,7 +83,12 @@ function Figures({ accounts }: Pick<Props, 'accounts'>) {
       </>
     )
   }
-  if (error) return <TapToRefresh title={t('products.accountDetails.unableToload')} onTap={fetchProductInfo} />
+  if (error)
+    return (
+      <View style={styles.balance}>
+        <TapToRefresh title={t('products.accountDetails.unableToload')} onTap={fetchProductInfo} />
+      </View>
+    )
   // A customer may have only a card and no account.
   if (accountSummary.count === 0) return null
   return (
@@ -104,7 +112,7 @@ const useStyles = makeStyles((theme) =>
       boxShadow: shadow.mid,
       overflow: 'hidden',
     },
-    balance: { padding: 20, gap: spacing.xs },
+    balance: { minHeight: FIGURES_HEIGHT, justifyContent: 'center', padding: 20, gap: spacing.xs },
     outdated: { marginTop: -spacing.md, paddingHorizontal: 20 },
     more: {
       flexDirection: 'row',

@@ -14,7 +14,6 @@ import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { useCards } from '@/features/products/holdings/useProductSummary'
-import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 import { CardActivationTile } from '@/features/dashboard/widgets/components/CardActivationTile'
 import { OzaOffers } from '../offers'
 import { useFetchAllOfferDetails } from '../useOffers'
@@ -39,9 +38,8 @@ const picture = (path: string) => pictureUrl(`oza/AE/mobile/ozaCreditCardCashbac
 export function CardOfferEntrySection() {
   const navigation = useNavigation()
   const { restrictedActions } = useEntitlement()
-  const isKnown = useSummaryState((all) => all.card.response !== null)
-  const { cardProducts, pendingActivationCards, loading } = useCards(
-    !isKnown && !isEntryPointAndActivationRestricted(restrictedActions),
+  const { isKnown, cardProducts, pendingActivationCards, loading } = useCards(
+    !isEntryPointAndActivationRestricted(restrictedActions) && 'ifMissing',
   )
   const { allOfferDetails } = useFetchAllOfferDetails()
   const offers = useLast(allOfferDetails.response)

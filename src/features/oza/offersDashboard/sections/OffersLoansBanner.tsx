@@ -12,6 +12,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useIsLoading } from '@/core/state/useIsLoading'
+import { useLast } from '@/core/state/useLast'
 import { testProps } from '@/core/utils/testProps'
 import { JOURNEY_TYPE, LOANS_APPLICATION_TYPE } from '@/features/loans/shared/loansEnums'
 import { EntryCard } from '@/features/oza/shared/EntryCard'
@@ -38,7 +39,8 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const isWithheld = useEntitlement().isRestrictedKeys(keys)
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const offer = useSummaryState((all) => all.loanActiveOffer)
-  const { response } = offer
+  // The page with all products clears and refetches it.
+  const response = useLast(offer.response)
   const activation = useAppSelector((state) => state.dashboard.accountActivationStatus)
   const isAwaited = useIsLoading(accountStatus === AccountStatusForOffers.NOT_SET && activation, offer)
 
