@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { setEventParamValue, setJourneyTypeValue } from '@/core/analytics/analyticsActions'
 import { nriAnalyticsConstants, nriAnalyticsParams } from '@/core/analytics/journeys'
 import { JourneyType } from '@/core/analytics/types'
+import type { RootState } from '@/core/app/rootReducer'
 import { SkeletonBlock } from '@/core/components'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { GUTTER } from '@/core/components/scales'
@@ -13,6 +14,8 @@ import { ROUTE_NRI_BANK_BENEFIT_SCREEN, ROUTE_NRI_LANDING_SCREEN } from '@/core/
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnFocus } from '@/core/navigation/useOnMount'
 import type { Read } from '@/core/state/defineRequest'
+import type { RequestState } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
@@ -38,18 +41,26 @@ export function NriSection() {
   )
 }
 
+type EntryProps<Data> = {
+  read: Read<void, Data>
+  select: (state: RootState) => RequestState<Data>
+  children: (data: Data) => ReactNode
+}
+
 /** Refetches on focus and with each new list of offers. The last response stays visible meanwhile. */
-function Entry<Data>({ read, children }: { read: Read<void, Data>; children: (data: Data) => ReactNode }) {
-  const { response, loading, retry } = useRead(read)
+function Entry<Data>({ read, select, children }: EntryProps<Data>) {
+  const { loading, error, retry } = useRead(read)
+  // From the store, which already has the response that was fetched at the end of a video call.
+  const response = useLast(useAppSelector(select).response)
   useOnFocus(() => loading || retry(), useFetchAllOfferDetails().allOfferDetails.response)
-  const content = response ? children(response) : loading && <SkeletonBlock />
+  const content = response && !error ? children(response) : loading && <SkeletonBlock />
   return content ? <View style={styles.room}>{content}</View> : null
 }
 
 function NRIDashboardEntry() {
   const { navigate } = useNavigation()
   return (
-    <Entry read={fetchNriEligibility}>
+    <Entry read={fetchNriEligibility} select={({ ozaNri }) => ozaNri.nriEligibility}>
       {(data) => {
         const entry = phase1EntryOf(data)
         if (entry === 'tile') return <NRIDashboardTile onPress={() => navigate(ROUTE_NRI_LANDING_SCREEN)} />
@@ -82,7 +93,7 @@ function NRIPhase2DashboardTile() {
 
 function NRIPhase2DashboardEntry() {
   return (
-    <Entry read={fetchNriEligibilityPhase2}>
+    <Entry read={fetchNriEligibilityPhase2} select={({ ozaNri }) => ozaNri.nriEligibilityPhase2}>
       {(data) => {
         const entry = phase2EntryOf(data)
         if (entry === 'tile') return <NRIPhase2DashboardTile />

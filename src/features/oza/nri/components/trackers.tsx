@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Button, Link, OutlinedCard, ProgressBar, Text } from '@/core/components'
+import { Awaited } from '@/core/components/loaders/InTurn'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, ROUTE_NRI_BANK_PREKYC_SCREEN } from '@/core/navigation/routeNames'
@@ -62,12 +63,16 @@ function Tracker({ account, stage, activation }: Props) {
   const { navigate } = useNavigation()
   const { isNriDisabled, setNriDisabled, setNriEnabled } = useNriDisabled()
   const isOver = stage === 'ACTIVATED' || stage === 'REJECTED'
-  const [isHidden, setHidden] = useState(isOver)
+  /** Undefined until storage has been read. */
+  const [isHidden, setHidden] = useState(isOver ? undefined : false)
   const [showsContacts, setShowsContacts] = useState(false)
   useOnFocus(() => (isOver ? isNriDisabled().then(setHidden) : setNriEnabled()), isOver)
 
   // Hides the button if the account is a beneficiary already, because the bank refuses to add it twice.
-  const beneficiaries = useRead(transferBeneficiaries, undefined, { skip: stage !== 'ACTIVATED' || isHidden })
+  const beneficiaries = useRead(transferBeneficiaries, undefined, {
+    skip: stage !== 'ACTIVATED' || isHidden !== false,
+  })
+  const areBeneficiariesAwaited = beneficiaries.loading && !beneficiaries.response
   const isAdded = beneficiaries.response?.some(({ accountNumber }) => accountNumber === account.number)
   const handOver = useLazyRead(activation, {
     onSuccess: () =>
@@ -78,6 +83,7 @@ function Tracker({ account, stage, activation }: Props) {
     setHidden(true)
   }
 
+  if (isOver && isHidden === undefined) return <Awaited />
   if (isOver && isHidden) return null
   const { first, last, progress } = stages[stage]
   return (
@@ -105,9 +111,10 @@ function Tracker({ account, stage, activation }: Props) {
           </Text>
         )}
       </View>
-      {stage === 'ACTIVATED' && !beneficiaries.loading && !isAdded && (
+      {areBeneficiariesAwaited && <Awaited />}
+      {stage === 'ACTIVATED' && !isAdded && (
         <Permission restrictKeys={[ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD]}>
-          <Button onPress={() => handOver.send()} loading={handOver.waiting}>
+          <Button onPress={() => handOver.send()} loading={handOver.waiting || areBeneficiariesAwaited}>
             {text('addBeneficiary')}
           </Button>
         </Permission>
