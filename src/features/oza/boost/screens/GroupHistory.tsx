@@ -28,7 +28,7 @@ import { useBoostConfig } from '../useBoostConfig'
 export default function GroupHistory({ route }: ScreenProps<typeof ROUTE_BOOST_GROUP_HISTORY>) {
   const { t } = useTranslation()
   const { groupCode } = route.params
-  const details = useFreshRead(boostgroupHistory, groupCode)
+  const details = useFreshRead(boostgroupHistory, groupCode, { hidesStale: true })
   const [showsOptions, setShowsOptions] = useState(false)
   const group = details.response && { ...details.response, groupCode }
   return (
