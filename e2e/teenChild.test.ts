@@ -5,6 +5,7 @@ import { cents } from '../sandbox/bank/numbers'
 import { Endpoints } from '../src/core/network/endpoints'
 import { type App, signIn, tap, useBrowser } from './app'
 import { checkChoices } from './choices'
+import { watchMoves } from './moves'
 
 // Only the digital brand's app has a child's tabs.
 useBrowser('dist/oza')
@@ -23,6 +24,22 @@ checkChoices({
 })
 
 const openTab = ({ page }: App, name: string) => page.getByRole('tab', { name }).click()
+
+test('nothing moves while the home loads, although a card waits for its activation', async () => {
+  const { page, see, close } = await signIn('meera', {
+    given: (bank) => {
+      bank.backOffice.decide('Pim account', 'Activate')
+      bank.delay(Endpoints.OZA_PIM_CHILD_ACCOUNT_DETAILS, 300)
+      bank.delay(Endpoints.PRODUCT_CARD_ENDPOINT, 900)
+      bank.delay(Endpoints.OZA_PIM_CHILD_VIEWS_TASKS, 300)
+    },
+  })
+  const moves = await watchMoves(page)
+  await see('Your card is waiting')
+  await see('Know your savings')
+  assert.deepEqual(await moves(), [])
+  await close()
+})
 
 test('a task is declined, and disappears from the home', async () => {
   const app = await signIn('zayed')

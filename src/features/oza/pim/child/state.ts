@@ -51,7 +51,8 @@ export const pimChildViewTasks = defineRead<TaskQuery, TaskList>(
   { handleInlineError: true, response: ({ data = {} }: { data?: TaskList }) => data },
 )
 
-// These orders have no `refreshes`, because the home page and the lists refetch on each focus.
+// The home page and the lists refetch on each focus. What changes the height of the home's cards is also refetched
+// after the order, so that the home doesn't move once the child has returned.
 
 export const pimChildRequestMoney = defineOrder<{ money: string; description: string }>(
   'PIM_CHILD_REQUEST_MONEY',
@@ -62,7 +63,7 @@ export const pimChildRequestMoney = defineOrder<{ money: string; description: st
 export const pimChildUpdateTask = defineOrder<{ taskId: string; status: 'COMPLETED' | 'REJECTED'; comments: string }>(
   'PIM_CHILD_UPDATE_TASK',
   (update) => post(Endpoints.OZA_PIM_CHILD_UPDATE_TASK, update),
-  { whole: true, needsStatus: true },
+  { whole: true, needsStatus: true, refreshes: [pimChildViewTasks] },
 )
 
 type NewGoal = { goalName: string; goalCategory: ChildGoalCategories; goalAmount: number }
@@ -70,7 +71,7 @@ type NewGoal = { goalName: string; goalCategory: ChildGoalCategories; goalAmount
 export const pimChildCreateGoal = defineOrder<NewGoal, { accountNo?: string }>(
   'PIM_CHILD_CREATE_GOAL',
   (goal) => post(Endpoints.OZA_PIM_CHILD_CREATE_GOAL, { ...goal, isKycReceived: true }),
-  { needsStatus: true },
+  { needsStatus: true, refreshes: [pimChildFetchAccountDetails] },
 )
 
 /** Closes a goal and moves its balance to `accountNumber`. A goal that was given up has a reason. */
@@ -78,7 +79,7 @@ export const pimChildCompleteGoal = defineOrder<{ goal: Goal; accountNumber: str
   'PIM_CHILD_COMPLETE_GOAL',
   ({ goal, ...ending }) =>
     post(Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, { ...ending, wispSaverAccountNumber: goal.accountNumber }),
-  { needsStatus: true, movesMoney: true },
+  { needsStatus: true, movesMoney: true, refreshes: [pimChildFetchAccountDetails] },
 )
 
 const TOP_UP = 'PIM_CHILD_REQUEST_GOAL_TOP_UP'
