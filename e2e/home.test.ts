@@ -57,9 +57,9 @@ test('a card with a supplementary card asks which one to use, in Arabic', async 
 test('nothing moves while the home loads, and the customer’s own widgets follow the accounts and cards', async () => {
   const { page, press, see, close } = await signIn('sara', {
     given: ({ delay }) => {
-      delay(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, 300)
-      delay(Endpoints.PRODUCT_CARD_ENDPOINT, 900)
-      delay(Endpoints.KYC_EXPIRY_STATUS, 600)
+      delay(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, 900)
+      delay(Endpoints.PRODUCT_CARD_ENDPOINT, 1500)
+      delay(Endpoints.KYC_EXPIRY_STATUS, 1200)
     },
   })
   const moves = await watchMoves(page)

@@ -16,9 +16,9 @@ for (const [userName, state] of [
     const { page, see, close } = await signIn(userName, {
       given: (bank) => {
         activationOf(bank.customer(userName)).state = state
-        bank.delay(Endpoints.OZA_OFFERS, 300)
-        bank.delay(Endpoints.PRODUCT_CARD_ENDPOINT, 900)
-        bank.delay(Endpoints.ACCOUNT_ACTIVATION_STATUS, 600)
+        bank.delay(Endpoints.OZA_OFFERS, 900)
+        bank.delay(Endpoints.PRODUCT_CARD_ENDPOINT, 1500)
+        bank.delay(Endpoints.ACCOUNT_ACTIVATION_STATUS, 1200)
       },
     })
     const moves = await watchMoves(page)

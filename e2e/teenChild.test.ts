@@ -29,9 +29,9 @@ test('nothing moves while the home loads, although a card waits for its activati
   const { page, see, close } = await signIn('meera', {
     given: (bank) => {
       bank.backOffice.decide('Pim account', 'Activate')
-      bank.delay(Endpoints.OZA_PIM_CHILD_ACCOUNT_DETAILS, 300)
-      bank.delay(Endpoints.PRODUCT_CARD_ENDPOINT, 900)
-      bank.delay(Endpoints.OZA_PIM_CHILD_VIEWS_TASKS, 300)
+      bank.delay(Endpoints.OZA_PIM_CHILD_ACCOUNT_DETAILS, 900)
+      bank.delay(Endpoints.PRODUCT_CARD_ENDPOINT, 1500)
+      bank.delay(Endpoints.OZA_PIM_CHILD_VIEWS_TASKS, 900)
     },
   })
   const moves = await watchMoves(page)
