@@ -26,7 +26,7 @@ type ListProps<Item> = {
   sources: readonly Item[] | null | undefined
   value?: Item | null
   onChange: (source: Item) => void
-  /** A source with a reason is shown last, and disabled. */
+  /** A source with a reason is disabled, and shown last when the list opens. */
   whyNot?: WhyNot<Item>
   /** Sources in this currency with less than the amount are marked, but can still be chosen. */
   needs?: { amount: Amount; currency: string }
@@ -60,7 +60,10 @@ export function SourceList<Item extends Source>(props: ListProps<Item>) {
   const { label, sources, value, onChange, whyNot, needs, describe } = props
   const { t } = useTranslation()
   const theme = useTheme()
-  const all = [...(sources ?? [])].sort((one, other) => Number(!!whyNot?.(one)) - Number(!!whyNot?.(other)))
+  // A source that gets its reason later, such as a frozen account, keeps its place.
+  const [last] = useState(() => (sources ?? []).filter((source) => whyNot?.(source)).map(sourceId))
+  const isLast = (source: Item) => last.includes(sourceId(source))
+  const all = [...(sources ?? [])].sort((one, other) => Number(isLast(one)) - Number(isLast(other)))
   const groups = [
     { title: t('journey.source.accounts'), items: all.filter((source) => !isCardSource(source)) },
     { title: t('journey.source.cards'), items: all.filter(isCardSource) },

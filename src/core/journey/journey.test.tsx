@@ -83,6 +83,17 @@ test('a source with a reason can’t be chosen; one with too low a balance or wi
   expect(onChange.mock.calls).toEqual([[current], [digital]])
 })
 
+test('a source that can’t be used is shown last, but one that turns out to be frozen keeps its place', () => {
+  renderScreen(function Tested() {
+    const [frozen, freeze] = useState<Source>()
+    const whyNot = (source: Source) => unlessActive(source) || (source === frozen && 'Frozen')
+    return <SourceList sources={[dormant, current, savings]} whyNot={whyNot} onChange={freeze} />
+  })
+  fireEvent.press(screen.getByText('Current'))
+  screen.getByText('Frozen')
+  expect(JSON.stringify(screen.toJSON())).toMatch(/"Current".*"Frozen".*"Savings".*"Old"/)
+})
+
 test('a day without slots is disabled', () => {
   const slot = { timeslotStart: '09:00', timeslotEnd: '12:00' }
   renderScreen(() => (
