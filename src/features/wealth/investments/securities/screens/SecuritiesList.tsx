@@ -1,6 +1,8 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ListRow, Loaded, Page, Section, Text } from '@/core/components'
+import { ListRow, Loaded, Page, Section, SkeletonRows, Text } from '@/core/components'
 import { RefreshIcon } from '@/core/components/icons/drawings'
+import { useDebounced } from '@/core/state/useDebounced'
 import { useRead } from '@/core/state/useRead'
 import { aed, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { CURRENCY } from '../../investmentConstants'
@@ -8,15 +10,27 @@ import { HoldingRow } from '../components/HoldingRow'
 import { holdingKinds, type HoldingSection } from '../holdings'
 import { investmentBonds, localTrading } from '../state'
 
-/** All holdings at the securities arm. If one request fails, the others are still shown. */
+/** How long the local trading waits for the other holdings, which belong above it, in milliseconds. */
+const PATIENCE = 1000
+
+/**
+ * All holdings at the securities arm. If one request fails or takes long, the others are still shown, and what loads
+ * later is added below them, so that they don't move.
+ */
 export default function SecuritiesList() {
   const { t } = useTranslation()
-  const reads = [useRead(investmentBonds), useRead(localTrading)]
+  const bonds = useRead(investmentBonds)
+  const local = useRead(localTrading)
+  const [isLocalFirst, setIsLocalFirst] = useState(false)
+  const isWaiting = !isLocalFirst && Boolean(local.response) && !bonds.response
+  const isOverdue = useDebounced(isWaiting, PATIENCE) || Boolean(bonds.error)
+  if (isWaiting && isOverdue) setIsLocalFirst(true)
+  const reads = isLocalFirst ? [local, bonds] : [bonds, local]
   const sections = reads.flatMap(({ response }) => response ?? []).filter(({ data }) => data?.length)
   const failed = reads.filter(({ error }) => error)
   const state = {
     loading: reads.some(({ loading }) => loading),
-    response: sections.length ? sections : null,
+    response: sections.length && !isWaiting ? sections : null,
     error: failed[0]?.error,
     retry: () => failed.forEach(({ retry }) => retry()),
   }
@@ -25,6 +39,10 @@ export default function SecuritiesList() {
       <Loaded state={state} empty={{ title: t('velmoraSecurities.none'), text: t('velmoraSecurities.noneText') }}>
         {() => (
           <>
+            {sections.map((section) => (
+              <Holdings key={section.title} {...section} />
+            ))}
+            {state.loading && <SkeletonRows count={1} />}
             {failed.length > 0 && (
               <ListRow
                 icon={<RefreshIcon />}
@@ -33,9 +51,6 @@ export default function SecuritiesList() {
                 onPress={state.retry}
               />
             )}
-            {sections.map((section) => (
-              <Holdings key={section.title} {...section} />
-            ))}
           </>
         )}
       </Loaded>
