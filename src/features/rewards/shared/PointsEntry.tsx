@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { PageFooter, successFloatingMessage, Text, TextField } from '@/core/components'
+import { PageFooter, Skeleton, successFloatingMessage, Text, TextField } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { type About, CUSTOMER, useKept } from '@/core/navigation/answers'
@@ -115,6 +115,16 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, keeps = CUSTOME
     </>
   )
 }
+
+/** As high as the entry, so that what is below it doesn't move. */
+export const PointsSkeleton = () => (
+  <Skeleton
+    layout={[
+      { height: 60, borderRadius: radius.md },
+      { height: 92, borderRadius: radius.md, marginTop: 46 },
+    ]}
+  />
+)
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({

@@ -10,7 +10,7 @@ import type { About } from '@/core/navigation/answers'
 import type { ApiFailure } from '@/core/state/requestState'
 import { inkOf, readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { type BoxLook, type OnPoints, PointsEntry, type PointsWords } from '../../shared/PointsEntry'
+import { type BoxLook, type OnPoints, PointsEntry, PointsSkeleton, type PointsWords } from '../../shared/PointsEntry'
 import { NotRedeemed } from '../../shared/results'
 import { ConversionTile } from '../../shared/tiles'
 import type { FullName } from '../../shared/types'
@@ -35,7 +35,9 @@ export function AmountStep({ programme, own, children, ...entry }: AmountProps) 
   const rate = useTerms(programme)
   return (
     <Page title={title} progress={2 / 3} heading={t('productRewards.entry.heading')}>
-      <Loaded state={rate}>{(terms) => <PointsEntry rate={terms} {...entry} />}</Loaded>
+      <Loaded state={rate} skeleton={<PointsSkeleton />}>
+        {(terms) => <PointsEntry rate={terms} {...entry} />}
+      </Loaded>
       {children}
       {own && (
         <Section

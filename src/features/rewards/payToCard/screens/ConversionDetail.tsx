@@ -12,7 +12,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { cards } from '@/features/products/holdings/state'
-import { type OnPoints, PointsEntry } from '../../shared/PointsEntry'
+import { type OnPoints, PointsEntry, PointsSkeleton } from '../../shared/PointsEntry'
 import { useShortfall } from '../../shared/useShortfall'
 import { cashTerms, fetchOrvanaToCashRate } from '../../state'
 import { getFilteredCreditCards } from '../payableCards'
@@ -63,7 +63,7 @@ export default function ConversionDetail({ navigation }: ScreenProps) {
               // Shows the amount owed, not the available credit.
               describe={({ currentBalance }) => ({ amount: currentBalance })}
             />
-            <Loaded state={rate}>
+            <Loaded state={rate} skeleton={<PointsSkeleton />}>
               {(terms) => <PointsEntry autoFocus rate={terms} words={words} onContinue={review} />}
             </Loaded>
             <ListRow

@@ -1,6 +1,8 @@
 import { useState } from 'react'
-import { FilterChips, ListRow, Loaded, Page, PageFooter, Section, Text } from '@/core/components'
+import { StyleSheet } from 'react-native'
+import { FilterChips, ListRow, Loaded, Page, PageFooter, Section, Skeleton, Text } from '@/core/components'
 import { DocumentIcon, InfoIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
 import { textsIn, translate } from '@/core/i18n/texts'
 import {
   ROUTE_ORVANA_TO_VOUCHER_ABOUT,
@@ -55,7 +57,7 @@ export default function ChooseVoucher({
               {problem}
             </Text>
           ) : (
-            balance !== undefined && <Text grey>{text('choose.balance', { points: formatNumber(balance) })}</Text>
+            <Text grey>{balance !== undefined ? text('choose.balance', { points: formatNumber(balance) }) : ' '}</Text>
           )}
         </Section>
         <PageFooter
@@ -71,7 +73,7 @@ export default function ChooseVoucher({
 
   return (
     <Page title={voucherData.chooseJourneyPageTitle}>
-      <Loaded state={rates} empty={text('choose.none')}>
+      <Loaded state={rates} empty={text('choose.none')} skeleton={<Skeleton layout={[styles.card, styles.amounts]} />}>
         {choice}
       </Loaded>
       {content && (
@@ -92,3 +94,9 @@ export default function ChooseVoucher({
     </Page>
   )
 }
+
+const styles = StyleSheet.create({
+  // As high as the voucher and its amounts, so that the rows below them don't move.
+  card: { aspectRatio: 1.9, borderRadius: radius.lg },
+  amounts: { height: 32, marginTop: 76, marginBottom: 33 },
+})
