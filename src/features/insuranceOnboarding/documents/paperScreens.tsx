@@ -85,13 +85,17 @@ function PaperUpload({ kind, routes, step }: Props) {
   }
 
   const { back } = routes
+  const frame = { ...step.frame, onBack: back && (() => navigation.popTo(back)) }
+  // Stored pictures are higher than empty fields, so they would push down what the customer is about to press.
+  if (loading || held.loading)
+    return <LoadedStep frame={frame} state={{ ...held, loading: true, response: null, error: null }} />
   const petHeading = held.response ? 'review.titlePet' : 'uploadTitlePet'
 
   return (
     <Capture
       twoSided
       isSent={Boolean(step.keep)}
-      frame={{ ...step.frame, onBack: back && (() => navigation.popTo(back)) }}
+      frame={frame}
       petName={step.petName}
       about={step.about}
       heading={step.petName ? petHeading : undefined}
@@ -101,7 +105,7 @@ function PaperUpload({ kind, routes, step }: Props) {
       subHeading={held.response ? (isId ? 'eid_present' : 'present') : 'subHeading'}
       initFront={held.response?.fileFront}
       initBack={held.response?.fileBack}
-      loading={loading || held.loading || reading.waiting || step.waiting}
+      loading={reading.waiting || step.waiting}
       onNext={read}
     />
   )

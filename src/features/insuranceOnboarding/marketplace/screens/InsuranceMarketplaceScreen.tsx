@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { InfoMessageRow, ListRow, Loaded, Page, Sheet, Text, ThemedTag } from '@/core/components'
+import { InfoMessageRow, ListRow, Loaded, Page, Sheet, SkeletonRows, Text, ThemedTag } from '@/core/components'
 import { HeadsetIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import {
@@ -115,7 +115,10 @@ export default function InsuranceMarketplaceScreen({ navigation }: ScreenProps) 
   return (
     <Page title={w('title')}>
       <Picture path={marketplacePictures.marketPlaceBanner} height={160} fills />
-      <Loaded state={state}>{shop}</Loaded>
+      {/* As high as the products, so that the rows below them don't move. */}
+      <Loaded state={state} skeleton={<SkeletonRows count={12} rowHeight={71} />}>
+        {shop}
+      </Loaded>
       <View>
         {retrievable.length > 0 && <JourneyRow id="retrieveQuote" onPress={() => setSheet('retrieve')} />}
         {hasMotor && (

@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Button, Sheet, TextField } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { inDirhams } from '../formats'
@@ -59,23 +61,30 @@ export function PromoCodeSheet({
         onSubmitEditing={apply}
         autoCapitalize="characters"
         autoCorrect={false}
-        error={answer && !answer.price && common('invalidCode')}
+        error={answer && !answer.price ? common('invalidCode') : undefined}
       />
-      {!answer?.price && (
-        <Button link loading={isChecking} onPress={apply}>
-          {w('apply')}
-        </Button>
-      )}
-      <ReviewList
-        rows={
-          answer?.price
-            ? [
-                { label: w('youSaved'), value: inDirhams(fullTotal - answer.price) },
-                { label: w('discounted'), value: inDirhams(answer.price), strong: true },
-              ]
-            : [{ label: common('payment.totalPremium'), value: inDirhams(total), strong: true }]
-        }
-      />
+      <View style={styles.price}>
+        {!answer?.price && (
+          <Button link loading={isChecking} onPress={apply}>
+            {w('apply')}
+          </Button>
+        )}
+        <ReviewList
+          rows={
+            answer?.price
+              ? [
+                  { label: w('youSaved'), value: inDirhams(fullTotal - answer.price) },
+                  { label: w('discounted'), value: inDirhams(answer.price), strong: true },
+                ]
+              : [{ label: common('payment.totalPremium'), value: inDirhams(total), strong: true }]
+          }
+        />
+      </View>
     </Sheet>
   )
 }
+
+const styles = StyleSheet.create({
+  // As high as the button with the price, so that the field stays in place once the code is accepted.
+  price: { minHeight: 106, gap: spacing.md },
+})
