@@ -100,9 +100,10 @@ export const getAppointmentSlots = defineRead<void, SlotDay<AppointmentSlot>[]>(
   () => get(Endpoints.LOANS_CASA_APPOINTMENT_SLOTS),
   { ...withData, response: (body: LoansBody<(ListedSlot | SlotDay<AppointmentSlot>)[]>) => daysOf(dataOf(body)) },
 )
-export const bookAppointment = defineSubmission<{ timeslotId: string }>(
+export const bookAppointment = defineOrder<{ timeslotId: string }>(
   'BOOK_APPOINTMENT',
-  Endpoints.LOANS_CASA_BOOK_APPOINTMENT,
+  (slot) => post(Endpoints.LOANS_CASA_BOOK_APPOINTMENT, slot),
+  { client, refreshes: [getNTBJourneyStatus] },
 )
 
 type SentFile = { fileName?: string; fileSize?: number }

@@ -6,6 +6,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { accLoanDep, loanActiveOffer } from '@/features/products/holdings/state'
 import { defineSubmission } from '../application/state'
+import { getNTBJourneyStatus } from '../newToBank/state'
 import { API_STATUS_SUCCESS } from '../shared/loansConstants'
 import { client, dataOf, ELIGIBILITY_TIMEOUT, type LoansBody, overSuccess, withData } from '../shared/requests'
 import type { Debt, Issuance, LoanApplication, Offer, Promotion } from './types'
@@ -82,7 +83,7 @@ export const issueLoan = defineOrder<void, Issuance>(
     ...withData,
     // A success without data is still a success.
     response: (body?: LoansBody<Issuance>) => dataOf(body) ?? (body?.status === API_STATUS_SUCCESS ? {} : undefined),
-    refreshes: [accLoanDep, loanActiveOffer],
+    refreshes: [accLoanDep, loanActiveOffer, getNTBJourneyStatus],
   },
 )
 /** An empty code removes the promotion. With `undefined` the bank keeps the current one. */

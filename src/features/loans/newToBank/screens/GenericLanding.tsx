@@ -46,7 +46,7 @@ export default function GenericLanding({ navigation, route }: ScreenProps<typeof
   useOnMount(() => !route.params.isResumed && beginApplication(dispatch))
   // Until a mobile number is verified, the bank can't identify the application.
   const isProved = useAppSelector(({ loans }) => loans.personalLoanJourney.preLoginOtp.validated)
-  const known = useFreshRead(getNTBJourneyStatus, undefined, { skip: !isProved })
+  const known = useFreshRead(getNTBJourneyStatus, undefined, { skip: !isProved, hidesStale: true })
   const status = isProved ? known : { ...known, loading: false, response: nothingYet }
   const { title, route: next } = status.response
     ? primaryActionOf(status.response)
