@@ -90,7 +90,13 @@ export function AmountPage({ kind }: { kind: Kind }) {
       footer={<VevoLogo />}
       action={{ label: t(`${texts}.bottomCta`), disabled: !account, onPress: confirm }}
     >
-      <AmountField {...range} {...form.text('amount')} suggestions={isTopUp ? [100, 250, 500] : []} />
+      <AmountField
+        {...range}
+        {...form.text('amount')}
+        // Reserves the line of the limits until they have loaded.
+        tip={limits || available ? undefined : ' '}
+        suggestions={isTopUp ? [100, 250, 500] : []}
+      />
       {!isTopUp && wallet}
       <SourcePicker
         label={isTopUp ? undefined : t('lable.to')}
