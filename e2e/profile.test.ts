@@ -253,6 +253,7 @@ test('a pin opens its ATM at the first press, also on a partly scrolled map', as
   await app.see('Get directions')
   await app.back()
   // The map is hidden during the search, and then shows the results.
+  await app.press('Search')
   await app.fill('Search', 'Oasis')
   await pin.waitFor({ state: 'detached' })
   await app.page.keyboard.press('Enter')
