@@ -278,6 +278,12 @@ test('the open page of a supplementary card shows what is left of a limit that w
   expect(screen.getByText(/^400/)).toBeTruthy()
 })
 
+test('the page of a supplementary card says that it shares a limit before its details have loaded', () => {
+  renderScreen(CardInfoView, { params: { productDetails: { cardType: 'S', encryptedCardNumber: 'two' } } })
+  fireEvent.press(screen.getByText('Your card'))
+  expect(screen.getByText(/^Supplementary cards share/)).toBeTruthy()
+})
+
 test('a link shows no products of a restricted type', () => {
   renderScreen(ProductTypeList, {
     given: [selectSession({ restrictedActions: [ActionKeys.ACCOUNTS_VIEW] })],

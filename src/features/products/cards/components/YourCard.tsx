@@ -63,13 +63,13 @@ export function YourCard({ card, productSubType, navigation, isAwaited }: Props)
         holder={card.cardHolderName}
       />
       <CardLimit card={card} />
-      {isAwaited ? (
-        // As many as its payments and the row below them.
-        <SkeletonRows count={5} rowHeight={TOUCH_TARGET + spacing.sm} />
-      ) : card.cardType === 'S' ? (
+      {card.cardType === 'S' ? (
         <Text heighted grey>
           {t('global.supplementaryCardMessage')}
         </Text>
+      ) : isAwaited ? (
+        // As many as its payments and the row below them.
+        <SkeletonRows count={5} rowHeight={TOUCH_TARGET + spacing.sm} />
       ) : (
         <ProductDataItemList productDataItems={creditCardLastPaymentsData(t, card)} />
       )}
