@@ -79,6 +79,11 @@ test('a banner comes and goes between two visits, not while the customer looks a
   expect(isShown()).toBe(false)
   leaveAndReturn()
   expect(isShown()).toBe(true)
+  for (const nothingNew of [kycExpiry.failure({ isUnheard: true }), kycExpiryRequest()]) {
+    act(() => void store.dispatch(nothingNew))
+    leaveAndReturn()
+    expect(isShown()).toBe(true)
+  }
 
   // After an update, the new status isn't known yet.
   act(() => navigate(NAVIGATOR_KYC))

@@ -43,11 +43,14 @@ export function HomeBannerChooser() {
   if (newest && newest !== status && (!status || status === initial)) setStatus(newest)
 
   const isFocused = useIsFocused()
-  const [wasFocused, setWasFocused] = useState(isFocused)
-  if (isFocused !== wasFocused) {
-    setWasFocused(isFocused)
-    // Unknown if the customer has just updated the data.
-    if (isFocused) setStatus(newest)
+  const [atLeaving, setAtLeaving] = useState<typeof answer>()
+  if (!isFocused && !atLeaving) setAtLeaving(answer)
+  if (isFocused && atLeaving) {
+    setAtLeaving(undefined)
+    // Unknown if the customer has just updated the data. A request that is still pending, or got no response, says
+    // nothing new.
+    const isNews = newest ? !answer.error?.isUnheard : answer !== atLeaving
+    if (isNews) setStatus(newest)
   }
 
   const [visit, setVisit] = useState(0)
