@@ -13,7 +13,7 @@ export function Tiles({ items }: { items: Tile[] }) {
   return (
     <View style={[styles.tiles, !isLarge && styles.inRow]}>
       {items.map(({ icon, title, onPress }) => (
-        <OutlinedCard key={title} row onPress={onPress} style={[styles.tile, !isLarge && styles.share]}>
+        <OutlinedCard key={title} row={isLarge} onPress={onPress} style={[styles.tile, !isLarge && styles.share]}>
           <Icon>{icon}</Icon>
           <Text wrap variant="subtitle3">
             {title}
@@ -28,5 +28,6 @@ const styles = StyleSheet.create({
   tiles: { gap: 12, marginTop: spacing.sm },
   inRow: { flexDirection: 'row' },
   tile: { gap: 12, padding: 12 },
-  share: { flex: 1 },
+  // The icon is above the title, as a narrow phone has no space for both in one line.
+  share: { flex: 1, gap: spacing.sm, alignItems: 'flex-start' },
 })
