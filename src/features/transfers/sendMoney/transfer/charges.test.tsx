@@ -58,10 +58,18 @@ test('the receipt says so if the charges could never be loaded', async () => {
   expect(screen.getByText(/We couldn’t confirm the charges/)).toBeTruthy()
 })
 
-test('the form knows the rows of the costs before the bank returns the rate and the received amount', () => {
-  const transfer = { ...transferWith(known), beneficiary: { ...payee, currency: 'INR' } }
-  const labels = (verdict?: Verdict) =>
-    costRowsOf({ ...transfer, verdict }, translate).flatMap((row) => (row ? row.label : []))
-  expect(labels()).toHaveLength(3)
-  expect(labels()).toEqual(labels({ status: ELIGIBLE.YES, received: { amount: 2266, currency: 'INR', rate: 22.66 } }))
-})
+test.each([
+  ['at this bank', 'WAVA', 'INR', 3],
+  ['paid by SWIFT', 'INFT', 'AED', 1],
+])(
+  'the rows of the costs are known before the bank has checked a transfer to someone %s',
+  (_, kind, receives, count) => {
+    const transfer = { ...transferWith(known), beneficiary: { ...payee, serviceTypeCode: kind, currency: 'INR' } }
+    const labels = (verdict?: Verdict) =>
+      costRowsOf({ ...transfer, verdict }, translate).flatMap((row) => (row ? row.label : []))
+    expect(labels()).toHaveLength(count)
+    expect(labels()).toEqual(
+      labels({ status: ELIGIBLE.YES, received: { amount: 2266, currency: receives, rate: 22.66 } }),
+    )
+  },
+)

@@ -48,11 +48,18 @@ export function chargesText(
   return t(bearer && bearer !== ChargeBearer.SENDER ? 'sendMoney.paidByBeneficiary' : 'sendMoney.free')
 }
 
+/** The currency that the beneficiary probably receives. By SWIFT, that is the amount's. */
+function expectedCurrency({ beneficiary, currency, isQrPayment, quotes }: Transfer) {
+  const own = beneficiary?.currency
+  const isRemitted = isQrPayment && quotes.currencies?.some((one) => one.code === own && one.quickRemitEnabled)
+  return isVelmora(beneficiary) || isRemitted ? own : currency
+}
+
 /** The received amount, if its currency differs from the amount's. The row has no value until the bank returns it. */
-function receivedRow({ verdict, currency, beneficiary }: Transfer, t: Translate) {
-  const { amount, currency: receives = beneficiary?.currency } = verdict?.received ?? {}
-  if (!receives || receives === currency) return undefined
-  return { label: t('sendMoney.receives'), value: getCurrencyFormattedString(amount, receives) }
+function receivedRow(transfer: Transfer, t: Translate) {
+  const received = transfer.verdict?.received ?? { amount: undefined, currency: expectedCurrency(transfer) }
+  if (!received.currency || received.currency === transfer.currency) return undefined
+  return { label: t('sendMoney.receives'), value: getCurrencyFormattedString(received.amount, received.currency) }
 }
 
 /** The rate, the converted amount, the charges and the received amount. */
