@@ -11,13 +11,9 @@ useBrowser()
 const LATE = 650
 
 const walks: Record<string, (string | ((app: App) => Promise<unknown>))[]> = {
-  sara: [
-    'Current account',
-    ({ back }) => back(),
-    'See all',
-    '10410000004',
-    ({ back }) => back(),
-    ({ back }) => back(),
+  sara: ['Current account', ({ back }) => back(), 'See all', '10410000004', ({ back }) => back()],
+  // A payment is due on this card, and only the card's details complete the line about it.
+  omar: [
     ({ page }) => page.getByTestId('Cards0').click(),
     ({ page }) => page.getByTestId('Item0').click(),
     'Your card',
