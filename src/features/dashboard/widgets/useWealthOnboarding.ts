@@ -1,7 +1,7 @@
-import { useEffect } from 'react'
+import { useDeferredValue, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { useOnMount } from '@/core/navigation/useOnMount'
-import { useLast } from '@/core/state/useLast'
+import { useLastResponse } from '@/core/state/useLastResponse'
 import { setClientClassificationEligibility } from '@/features/wealth/classification/state'
 import { requestWealthOnboarding, requestWealthOnboardingClear } from '@/features/products/holdings/state'
 import { useSummaryState } from '@/features/products/holdings/useSummaryState'
@@ -10,7 +10,7 @@ import { useSummaryState } from '@/features/products/holdings/useSummaryState'
 export function useWealthOnboarding(fetch = false) {
   const dispatch = useDispatch()
   const { response, loading, error } = useSummaryState((all) => all.wealthOnboarding)
-  const data = useLast(response)
+  const data = useDeferredValue(useLastResponse(({ dashboard }) => dashboard.widgets.productSummary.wealthOnboarding))
 
   useEffect(() => {
     if (!response) return

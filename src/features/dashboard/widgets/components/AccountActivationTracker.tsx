@@ -7,7 +7,7 @@ import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { navigate } from '@/core/navigation/navigationService'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useLast } from '@/core/state/useLast'
+import { useLastResponse } from '@/core/state/useLastResponse'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import type { DateInput } from '@/core/utils/dates'
 import { inOrder } from '@/core/utils/masks'
@@ -28,8 +28,8 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
-  const { response, error } = useAppSelector((state) => state.dashboard.accountActivationStatus)
-  const known = useLast(response)
+  const { error } = useAppSelector((state) => state.dashboard.accountActivationStatus)
+  const known = useLastResponse((state) => state.dashboard.accountActivationStatus)
   const { userSegments } = useUserSegment()
   const isOza = isOzaApp()
   const status = getTrackerStatus(known?.state, known?.date as DateInput, t, {

@@ -5,9 +5,8 @@ import { Permission, ProductType } from '@/core/components'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useKeyedState } from '@/core/state/useKeyedState'
-import { useLast } from '@/core/state/useLast'
+import { useLastResponse } from '@/core/state/useLastResponse'
 import { accountActivationStatusRequest } from '@/features/customerStatus/state'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { useAccLoanDep, useCards } from '@/features/products/holdings/useProductSummary'
@@ -28,7 +27,7 @@ export function Accounts(props: HomeWidgetProps) {
   const { isActionRestricted } = useEntitlement()
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep(true)
   const { cardSummary, loading: areCardsAwaited } = useCards()
-  const opening = useLast(useAppSelector((state) => state.dashboard.accountActivationStatus.response))
+  const opening = useLastResponse((state) => state.dashboard.accountActivationStatus)
 
   const [first, ...others] = accountProducts
   const [showTracker, setShowTracker] = useKeyedState(true, `${first?.accountNo} ${opening?.state}`)

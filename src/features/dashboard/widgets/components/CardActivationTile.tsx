@@ -7,8 +7,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { useAppSelector } from '@/core/state/useAppSelector'
-import { useLast } from '@/core/state/useLast'
+import { useLastResponse } from '@/core/state/useLastResponse'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isOzaApp } from '@/core/utils/segments'
 import type { CardProduct } from '@/features/products/holdings/types'
@@ -36,7 +35,7 @@ export function CardActivationTile({
   const navigation = useNavigation()
   const width = useWindowDimensions().width / 2
   const [card, ...others] = pendingActivationCards
-  const opening = useLast(useAppSelector((state) => state.dashboard.accountActivationStatus.response))
+  const opening = useLastResponse((state) => state.dashboard.accountActivationStatus)
   const usual = mayAwaitCard(opening?.state, isOzaApp())
     ? text('hasArrived')
     : t('products.cards.cardActivation.readyToActivate', { count: Number(numberOfCards) })
