@@ -44,6 +44,17 @@ test('a failed widget doesn’t affect the others, and changes show when the cus
   await close()
 })
 
+test('accounts that had loaded before the home opened are fetched again when the customer returns', async () => {
+  const { page, bank, see, close } = await signIn('sara')
+  await see('Current account')
+  bank.find('sara')!.accounts[0]!.balance = 4321
+  await page.getByRole('tab', { name: 'More' }).click()
+  await page.waitForTimeout(800)
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await see('4,321')
+  await close()
+})
+
 test('a card with a supplementary card asks which one to use, in Arabic', async () => {
   const { page, see, checkAccessibility, close } = await signIn('mariam', { language: 'ar' })
   await page.getByTestId('Cards0').click()

@@ -54,9 +54,10 @@ function useSummary<Answer>(
   const state = isUrgent && !before && newest.response ? newest : settled
   const { response, loading } = state
   const known = response || before
-  const isDue = fetch === 'ifMissing' ? !response && !loading : fetch && !prefetched.has(request.type)
+  // A function, because the React compiler caches what a render reads from `prefetched`.
+  const isDue = () => (fetch === 'ifMissing' ? !response && !loading : fetch && !prefetched.has(request.type))
   // The page is about to fetch again, so it must not show a failure from before.
-  const [outdated] = useState(isDue ? state.error : null)
+  const [outdated] = useState(() => (isDue() ? state.error : null))
   const error = state.error === outdated ? null : state.error
 
   const clearProductInfo = () => {
@@ -67,8 +68,8 @@ function useSummary<Answer>(
     dispatch(request())
   }
   useOnMount(() => {
+    if (isDue()) fetchProductInfo()
     if (fetch === true) prefetched.delete(request.type)
-    if (isDue) fetchProductInfo()
   })
   useRefetchStored(read)
   // Until the request has been sent, missing data must count as loading, not as an empty result.
