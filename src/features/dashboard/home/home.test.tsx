@@ -70,6 +70,7 @@ test('a banner comes and goes between two visits, not while the customer looks a
     act(goBackToPreviousRoute)
   }
   const isShown = () => Boolean(screen.queryByText('Your details are out of date'))
+  act(() => void store.dispatch(kycExpiry.failure({ isUnheard: true })))
   answer(due)
   answer({})
   expect(isShown()).toBe(true)

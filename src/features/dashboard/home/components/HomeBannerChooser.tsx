@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Awaited } from '@/core/components/loaders/InTurn'
 import { useOnFocus } from '@/core/navigation/useOnMount'
-import type { RequestState } from '@/core/state/requestState'
+import { isRefusal, type RequestState } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useIsLoading } from '@/core/state/useIsLoading'
 import { type KycStatus, kycExpiryRequest } from '@/features/customerStatus/state'
@@ -17,8 +17,9 @@ const PATIENCE = 3000
 
 const nothingDue: KycStatus = {}
 
-/** A failure hides the banner. */
-const statusIn = ({ response, error }: RequestState<KycStatus>) => response ?? (error ? nothingDue : undefined)
+/** A refusal hides the banner. A request without a response says nothing. */
+const statusIn = ({ response, error }: RequestState<KycStatus>) =>
+  response ?? (isRefusal(error) ? nothingDue : undefined)
 
 /** The banner for the data that has to be updated. */
 function Banner({ status }: { status: KycStatus }) {
@@ -38,28 +39,25 @@ export function HomeBannerChooser() {
   const answer = useAppSelector(({ dashboard }) => dashboard.kycStatus)
   const isAwaited = useIsLoading(answer)
   const newest = statusIn(answer)
+  // Known before a pull to refresh, whose response replaces it at once.
   const [initial] = useState(newest)
   const [status, setStatus] = useState(initial)
   if (newest && newest !== status && (!status || status === initial)) setStatus(newest)
 
   const isFocused = useIsFocused()
   const [atLeaving, setAtLeaving] = useState<typeof answer>()
+  const [visit, setVisit] = useState(0)
   if (!isFocused && !atLeaving) setAtLeaving(answer)
   if (isFocused && atLeaving) {
     setAtLeaving(undefined)
-    // Unknown if the customer has just updated the data. A request that is still pending, or got no response, says
-    // nothing new.
-    const isNews = newest ? !answer.error?.isUnheard : answer !== atLeaving
-    if (isNews) setStatus(newest)
-  }
-
-  const [visit, setVisit] = useState(0)
-  useOnFocus(() => {
-    dispatch(kycExpiryRequest())
-    // Shows a closed banner again.
     setVisit(visit + 1)
-  })
+    // If the customer has just updated the data, a new request is pending, and the status unknown.
+    const isUpdated = answer !== atLeaving && !answer.error
+    if (newest || isUpdated) setStatus(newest)
+  }
+  useOnFocus(() => dispatch(kycExpiryRequest()))
 
   if (!status) return isAwaited && <Awaited patience={PATIENCE} />
+  // The key shows a closed banner again on the next visit.
   return <Banner key={visit} status={status} />
 }
