@@ -76,6 +76,8 @@ function Review({
   const purpose = purposeOf(paidFor)
 
   const received = useReceivedRows(type, destination, amtInfo)
+  // Nobody confirms before the rate is shown, unless it can't be loaded.
+  const isRateLoading = received.some((row) => row && !row.value)
 
   const head = { amount: transactionAmount, currency: transactionCurrency, ...partiesOf({ source, destination }, t) }
   const rowsWith = (received: ReviewRows) => [
@@ -128,7 +130,11 @@ function Review({
       price={price}
       unconfirmed={unconfirmed}
       submit={form.submit}
-      action={{ label: t('moneyTransfer.review.submit'), loading, onPress: () => makePayment(getRequest()) }}
+      action={{
+        label: t('moneyTransfer.review.submit'),
+        loading: loading || isRateLoading,
+        onPress: () => makePayment(getRequest()),
+      }}
     >
       {!!fxDeal && (
         <FxDealBanner srcCurrency={source.currency} destCurrency={transactionCurrency} onRemove={removeDeal} />
