@@ -21,6 +21,8 @@ export default function DocumentUpload({ navigation }: ScreenProps) {
     response: listed.response?.map((one) => ({ ...one, ...sent[one.documentType] })) ?? null,
   }
   const isDone = documents.response?.every((one) => one.fileName || isOptional(one))
+  // A removed document has an undefined entry. The list contains it until it is refetched.
+  const isRemoving = listed.loading && Object.values(sent).includes(undefined)
   const stateOf = (one: LoanDocument) => (one.fileName ? 'uploaded' : isOptional(one) ? 'optional' : 'needed')
   return (
     <ListPage
@@ -29,7 +31,7 @@ export default function DocumentUpload({ navigation }: ScreenProps) {
       empty={{ title: lt('uploadDocuments.none') }}
       action={{
         label: lt('actions.continue'),
-        disabled: !isDone,
+        disabled: !isDone || isRemoving,
         onPress: () => finishJourney(ROUTE_LOANS_NTB_DOC_UPLOAD_SUCCESS),
       }}
       row={(documentObj, index) => (
