@@ -65,7 +65,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
         <SkeletonBlock padding={GUTTER} />
       </>
     )
-  if (!response?.offerExists) return null
+  if (offer.error || !response?.offerExists) return null
   const text = textKeyOf(response)
   return (
     <Permission restrictKeys={keys}>
