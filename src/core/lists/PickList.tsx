@@ -57,8 +57,8 @@ const isSearched = ({
 export function PickList<Item>(props: PickListProps<Item>) {
   const { items, titleOf, textOf, keywordsOf, iconOf, rowOf, whyNot, fromText, state, value, onChange } = props
   const { t } = useTranslation()
-  // Stays if the loaded list turns out to be short, so that nothing moves.
-  const hasSearch = useLast(isSearched(props))
+  // Stays if the loaded list turns out to be short, so that nothing moves. An empty one has nothing to search.
+  const hasSearch = useLast(isSearched(props)) && (items?.length !== 0 || fromText)
   const [text, setText] = useState('')
   // Deferred, so that the field shows the typed letter before the rows are filtered.
   const typed = useDeferredValue(text)
