@@ -29,7 +29,10 @@ for (const [userName, state] of [
 
 test('the offers home works despite failures, and opens an offer, the cashback and a story', async () => {
   const { page, press, fill, see, checkAccessibility, close } = await signIn('arjun', {
-    given: (bank) => bank.fail(Endpoints.OZA_OFFERS, { status: 503 }),
+    given: (bank) => {
+      bank.fail(Endpoints.OZA_OFFERS, { status: 503 })
+      bank.fail(Endpoints.GET_CUSTOMER_ACTIVE_OFFER, { status: 503 })
+    },
   })
   await see('Your stories')
   assert.equal(await page.getByText('Debit card perks').count(), 0)
@@ -40,6 +43,7 @@ test('the offers home works despite failures, and opens an offer, the cashback a
   await press('Back')
 
   await see('Debit card perks')
+  await see('A little extra, right away')
   await press('Free coffee on Fridays')
   await see('In all 14 shops in Dubai and Sharjah')
   await checkAccessibility()

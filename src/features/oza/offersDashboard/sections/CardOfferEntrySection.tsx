@@ -5,9 +5,11 @@ import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { NAVIGATOR_CARD_ONBOARDING_STACK } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isRestricted } from '@/core/session/entitlements'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useResumeCount } from '@/core/session/useResumeCount'
 import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
@@ -38,13 +40,16 @@ const picture = (path: string) => pictureUrl(`oza/AE/mobile/ozaCreditCardCashbac
 export function CardOfferEntrySection() {
   const navigation = useNavigation()
   const { restrictedActions } = useEntitlement()
-  const { isKnown, cardProducts, pendingActivationCards, loading } = useCards(
+  const { isKnown, cardProducts, pendingActivationCards, loading, error, fetchProductInfo } = useCards(
     !isEntryPointAndActivationRestricted(restrictedActions) && 'ifMissing',
   )
+  useOnFocus(() => error && fetchProductInfo(), useResumeCount())
+  // A retry shows no placeholder, which would move the sections below.
+  const hasFailed = Boolean(useLast(error))
   const { allOfferDetails } = useFetchAllOfferDetails()
   const offers = useLast(allOfferDetails.response)
   const areOffersAwaited = useIsLoading(allOfferDetails)
-  if ((loading && !isKnown) || (!offers && areOffersAwaited))
+  if ((loading && !isKnown && !hasFailed) || (!offers && areOffersAwaited))
     return (
       <View style={styles.section}>
         <SkeletonBlock />

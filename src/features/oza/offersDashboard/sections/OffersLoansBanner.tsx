@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -8,8 +7,10 @@ import { Icon, ICON_SIZE, Permission, SkeletonBlock, Spacer } from '@/core/compo
 import { CashIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
+import { useOnFocus } from '@/core/navigation/useOnMount'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useResumeCount } from '@/core/session/useResumeCount'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useIsLoading } from '@/core/state/useIsLoading'
 import { useLast } from '@/core/state/useLast'
@@ -24,6 +25,7 @@ import { useOzaOffers } from '../useOffers'
 import type { SectionProps } from './types'
 
 const keys = [ActionKeys.PERSONAL_LOAN_VIEW]
+const noOffer: LoanOffer = {}
 
 function textKeyOf({ journeyType, applicatonType }: LoanOffer) {
   if (journeyType === JOURNEY_TYPE.OZA) return 'codes.oza.loanBanner.ozaInstant'
@@ -39,17 +41,16 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const isWithheld = useEntitlement().isRestrictedKeys(keys)
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const offer = useSummaryState((all) => all.loanActiveOffer)
-  // The page with all products clears and refetches it.
-  const response = useLast(offer.response)
+  // The page with all products clears and refetches it. A failure hides the offer.
+  const response = useLast(offer.response ?? (offer.error ? noOffer : null))
   const activation = useAppSelector((state) => state.dashboard.accountActivationStatus)
   const isAwaited = useIsLoading(accountStatus === AccountStatusForOffers.NOT_SET && activation, offer)
 
-  const fetchMissing = useEffectEvent(() => {
-    if (accountStatus !== AccountStatusForOffers.ACTIVATED || response || isWithheld) return
+  useOnFocus(() => {
+    if (accountStatus !== AccountStatusForOffers.ACTIVATED || offer.response || offer.loading || isWithheld) return
     dispatch(requestLoanActiveOfferClear())
     dispatch(requestLoanActiveOffer())
-  })
-  useEffect(() => fetchMissing(), [accountStatus])
+  }, `${accountStatus} ${useResumeCount()}`)
 
   const open = () => {
     const eventData = { productName: 'LoanBanner', productVariant: 'LoanBanner' }
@@ -65,7 +66,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
         <SkeletonBlock padding={GUTTER} />
       </>
     )
-  if (offer.error || !response?.offerExists) return null
+  if (!response?.offerExists) return null
   const text = textKeyOf(response)
   return (
     <Permission restrictKeys={keys}>
