@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { Permission, PullToRefresh, SkeletonList } from '@/core/components'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { Awaited, InTurn } from '@/core/components/loaders/InTurn'
@@ -22,6 +23,7 @@ import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBann
 import { useHome } from '@/features/dashboard/home/useHome'
 import { EarlyBirdCashbackCard } from '@/features/oza/cashback/components/EarlyBirdCashbackCard'
 import { NriSection } from '@/features/oza/nri/components/entries'
+import { cards, requestLoanActiveOffer } from '@/features/products/holdings/state'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { PimOnboardingEntryTile } from '../../pim/onboarding/offer/components/PimOnboardingEntryTile'
 import { BalanceCard } from '../components/BalanceCard'
@@ -79,9 +81,11 @@ export default function OffersDashboardScreen({ navigation }: ScreenProps) {
   )
   const refetchData = useHomeRequests(accounts.fetchProductInfo)
   const fetchAccountStatus = useAccountStatus()
+  const [pulls, setPulls] = useState(0)
   const { refreshing, refresh } = useRefresh(() => {
     refetchData()
     fetchAccountStatus()
+    setPulls(pulls + 1)
   }, accounts.loading)
 
   return (
@@ -102,7 +106,7 @@ export default function OffersDashboardScreen({ navigation }: ScreenProps) {
           {notActive && <SuspendedUserTile extraPadding={false} />}
           <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
             <WidgetBoundary>
-              <HomeBannerChooser />
+              <HomeBannerChooser key={pulls} />
             </WidgetBoundary>
           </Permission>
         </View>
@@ -130,6 +134,8 @@ export default function OffersDashboardScreen({ navigation }: ScreenProps) {
  * everything except the list of offers.
  */
 function useHomeRequests(fetchBalance: () => void) {
+  const dispatch = useDispatch()
+  const { card, loanActiveOffer } = useAppSelector((state) => state.dashboard.widgets.productSummary)
   const { getAllOfferDetails, allOfferDetails } = useFetchAllOfferDetails()
   const { inquireInsuranceStatus, insuranceOffers } = useInquireInsuranceStatus(true)
   const { inquireVtcStatus, vtcOffers } = useInquireVtcStatus(true)
@@ -148,6 +154,9 @@ function useHomeRequests(fetchBalance: () => void) {
     fetchBalance()
     inquireInsuranceStatus()
     inquireVtcStatus()
+    // Without a response or a failure, the bank withholds them from this customer.
+    if (card.response || card.error) dispatch(cards.request())
+    if (loanActiveOffer.response || loanActiveOffer.error) dispatch(requestLoanActiveOffer())
   }
 }
 
