@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react'
 import type { Source } from '@/core/journey/sources'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { fetchCurrencyRate } from '@/features/transfers/flow/state'
 import { multiplyFloats } from '@/features/transfers/shared/vocabulary'
-
-/** The maximum time to wait for the exchange rate, in milliseconds. */
-const PATIENCE = 5000
 
 /** What a donation debits from an account in another currency. The amounts are undefined without an exchange rate. */
 export function useDebit({ currency: accountCurrency }: Partial<Source> = {}, currency: string) {
@@ -16,17 +13,11 @@ export function useDebit({ currency: accountCurrency }: Partial<Source> = {}, cu
     { data: { accountCurrency: accountCurrency ?? '', transactionCurrency: currency } },
     { skip: !isForeign },
   )
-  const isWaiting = isForeign && loading
-  const [isLate, setIsLate] = useState(false)
-  useEffect(() => {
-    if (!isWaiting) return
-    const timer = setTimeout(() => setIsLate(true), PATIENCE)
-    return () => clearTimeout(timer)
-  }, [isWaiting])
+  const isLoading = useIsAwaited(isForeign && loading)
   const rate = isForeign ? response?.exchangeRate : undefined
   const debitOf = (amount: number) => (rate && amount ? multiplyFloats(amount, rate, accountCurrency) : undefined)
   return {
-    isLoading: isWaiting && !isLate,
+    isLoading,
     debitOf,
     debitText: (amount: number) => {
       const debit = debitOf(amount)

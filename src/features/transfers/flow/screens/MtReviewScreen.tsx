@@ -6,6 +6,7 @@ import type { ReviewRows, Summary } from '@/core/journey/summary'
 import { usePrice } from '@/core/journey/usePrice'
 import { ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { TransferType } from '@/features/beneficiaries/shared/vocabulary'
 import { getPaymentCharges, purposeId, purposeText } from '../../shared/choices'
 import { heldRows } from '../../shared/heldRows'
@@ -76,8 +77,8 @@ function Review({
   const purpose = purposeOf(paidFor)
 
   const received = useReceivedRows(type, destination, amtInfo)
-  // Nobody confirms before the rate is shown, unless it can't be loaded.
-  const isRateLoading = received.some((row) => row && !row.value)
+  // Nobody confirms before the rate is shown, unless it can't be loaded or takes too long.
+  const isRateAwaited = useIsAwaited(received.some((row) => row && !row.value))
 
   const head = { amount: transactionAmount, currency: transactionCurrency, ...partiesOf({ source, destination }, t) }
   const rowsWith = (received: ReviewRows) => [
@@ -132,7 +133,7 @@ function Review({
       submit={form.submit}
       action={{
         label: t('moneyTransfer.review.submit'),
-        loading: loading || isRateLoading,
+        loading: loading || isRateAwaited,
         onPress: () => makePayment(getRequest()),
       }}
     >
