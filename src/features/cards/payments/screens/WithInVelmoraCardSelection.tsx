@@ -10,6 +10,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useIsAwaited } from '@/core/state/useIsAwaited'
 import { useLast } from '@/core/state/useLast'
 import { useRead } from '@/core/state/useRead'
 import { CardBiller } from '@/features/bills/billerCodes'
@@ -32,6 +33,7 @@ export default function WithInVelmoraCardSelection({
   const listed = useLast(
     useAppSelector(({ dashboard }) => dashboard.widgets.productSummary.card.response?.products?.crd),
   )
+  const areCardsAwaited = useIsAwaited(state.loading && !state.response)
   const saved = useRead(billPaymentBeneficiaries)
   const pay = (cardForPayment: AnyCard) =>
     navigation.navigate(ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS, {
@@ -52,7 +54,7 @@ export default function WithInVelmoraCardSelection({
         </Loaded>
       </Section>
       {/* Until the number of cards above is known, it would be pushed down. */}
-      {(listed || !state.loading) && (
+      {(listed || !areCardsAwaited) && (
         <Section title={text('payToCard.otherCards')} gap="none">
           {/* Above the saved cards, so that it stays in place when they arrive. */}
           <Permission restrictKeys={[ActionKeys.BENEFICIARY_ADD]}>
