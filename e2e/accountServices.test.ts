@@ -154,8 +154,14 @@ test('certificates are bought once even if the response is lost, and encashed', 
   const { accounts, certificates } = app.bank.customer('sara')
   const before = accounts[0]!.balance
   await app.page.getByTestId('VelmoraTavrinor').click()
+  accounts[0]!.balance = 100
   await app.press('Buy more')
   await app.fill('Number of certificates', '2')
+  await app.see(/^There is not enough/)
+  accounts[0]!.balance = before
+  await app.leave()
+  await app.comeBack()
+  await app.page.getByText(/^There is not enough/).waitFor({ state: 'detached' })
   await acceptTerms(app)
   await app.press('Continue')
   await app.press(/^Confirm$/)

@@ -22,21 +22,29 @@ export function useRefetchWhenStale(sentAt: () => number, refetch: () => void, h
   }, isAway)
 }
 
-type Given<Payload> = undefined extends Payload ? [payload?: Payload] : [payload: Payload]
+type Options = {
+  /** Refetches on every focus of the screen or the app. For a page whose next step depends on the response. */
+  isFresh?: boolean
+}
+
+type Given<Payload> = undefined extends Payload
+  ? [payload?: Payload, options?: Options]
+  : [payload: Payload, options?: Options]
 
 /** The same for a screen that shows a read's response from the store. */
 export function useRefetchStored<Payload, Response>(
   read: Read<Payload, Response>,
-  ...[payload]: Given<NoInfer<Payload>>
+  ...[payload, { isFresh = false } = {}]: Given<NoInfer<Payload>>
 ) {
   const dispatch = useDispatch()
   const { type } = read.request
-  // A read that was never sent isn't stale.
-  const sentAt = () => lastSentAt.get(type) ?? Date.now()
-  useRefetchWhenStale(sentAt, async () => {
+  const refetch = async () => {
+    const before = lastSentAt.get(type)
     // Another component of the screen may refetch the same read now.
     await undefined
-    if (isStale(sentAt()))
+    // A read that was never sent isn't stale.
+    if (before && lastSentAt.get(type) === before)
       void sendRequest(dispatch, read, payload as Payload, { handleInlineError: true, isQuiet: true })
-  })
+  }
+  useRefetchWhenStale(() => lastSentAt.get(type) ?? 0, refetch, isFresh ? 0 : undefined)
 }

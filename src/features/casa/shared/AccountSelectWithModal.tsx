@@ -3,7 +3,9 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { isShort, SourcePicker } from '@/core/journey/SourcePicker'
 import { describeSource, unlessActive } from '@/core/journey/sources'
 import { useSource } from '@/core/journey/useSource'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { accLoanDep } from '@/features/products/holdings/state'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 
@@ -28,6 +30,8 @@ type Wanted = {
 /** A choice among the customer's accounts. Pass `chooser` to `AccountSelectWithModal`. */
 export function useAccountChoice({ dealCurrency, except, suggested, needs: amount, name = 'source' }: Wanted = {}) {
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep('ifMissing')
+  // If the accounts are still loading, they aren't requested again.
+  useRefetchStored(accLoanDep, undefined, { isFresh: !loading })
   const sources = accountProducts
     .filter(({ currency, accountNo }) => accountNo === suggested || (dealCurrency ?? currency) === currency)
     .filter(({ accountNo }) => accountNo !== except)

@@ -6,10 +6,12 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { validAmount } from '@/core/journey/amountRules'
 import type { ROUTE_INVESTMENT_GOLD_BUY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { investmentProducts } from '@/features/products/holdings/investments'
 import { checkBalance, isSell, priced, textsOf } from '../investmentHelpers'
 import { priceRows } from '../orderSummary'
+import { sourceAccounts } from '../state'
 import { useNewestAccount, useNewestTransfer } from '../useNewest'
 
 /** Asks for the amount of a purchase, sale, deposit or withdrawal, in the investment's currency. */
@@ -18,6 +20,7 @@ export default function CommonTransferFlow({ navigation, route }: ScreenProps<ty
   const investmentProductDetails = useNewestTransfer(route.params.investmentProductDetails)
   const selectedAccount = useNewestAccount(investmentProductDetails, route.params.selectedAccount)
   const { id, type, investmentAccount } = investmentProductDetails
+  useRefetchStored(sourceAccounts, id)
   const { currency, available } = investmentAccount
   const { reviewRoute, suggestions } = investmentProducts[id]
   const text = useTexts(textsOf({ id, type }))
