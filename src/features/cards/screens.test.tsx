@@ -7,6 +7,7 @@ import { refetchers } from '@/core/state/defineRequest'
 import { paymentSource } from '@/core/state/paymentSource'
 import { limitForBP } from '@/features/bills/state'
 import { cards } from '@/features/products/holdings/state'
+import type { CardProduct } from '@/features/products/holdings/types'
 import { cardDetails, SetSelectedProductDetails } from '@/features/products/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import BEPPReview from './bepp/screens/BEPPReview'
@@ -66,6 +67,19 @@ test('while a card reloads, it can be locked unless its status was changed befor
   expect(canLock()).toBe(false)
   await happens(cardDetails.success({}))
   expect(canLock()).toBe(true)
+})
+
+test('a card that the bank has blocked can’t be locked, although the page below shows it as active', async () => {
+  const params = { cardDetails: { encryptedCardNumber: 'P1', cardStatus: 'ACTIVE' } }
+  const { happens } = renderScreen(CardControlLanding, { params })
+  const answer = (cardStatus: string) =>
+    happens(cards.success({ products: { crd: [{ encryptedCardNumber: 'P1', cardStatus } as CardProduct] } }))
+  await answer('ACTIVE')
+  fireEvent.press(screen.getByRole('button', { name: 'Lock card' }))
+  await happens(temporaryLockInit.success({}))
+  expect(screen.getByText('Unlock card')).toBeTruthy()
+  await answer('BLOCKED')
+  expect(screen.getByRole('button', { name: 'Lock card', disabled: true })).toBeTruthy()
 })
 
 test('the message contains the new limit and the others that the bank has lowered', () => {

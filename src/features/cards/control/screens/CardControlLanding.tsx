@@ -13,12 +13,13 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useKeyedState } from '@/core/state/useKeyedState'
 import { useOrder } from '@/core/state/useOrder'
 import { faqData } from '@/features/products/cards/faqs/faqData'
 import { useCardWalletApp } from '../../activation/walletApp'
 import { CardItem } from '../../shared/CardItems'
 import { type AnyCard, bodyOf, refOf } from '../../shared/card'
-import { useViewedCard } from '../../shared/hooks'
+import { useRefetchedCard, useViewedCard } from '../../shared/hooks'
 import { ControlTiles } from '../components/ControlTiles'
 import { BlockControls, LimitRows } from '../components/sections'
 import { lacksControls, statusAfterLock, tilesOf } from '../rules'
@@ -30,9 +31,11 @@ export default function CardControlLanding({ navigation, route }: ScreenProps<ty
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const viewed = useViewedCard()
   const openCardWalletApp = useCardWalletApp()
-  /** The new status, after the card was locked or unlocked on this page. */
-  const [status, setStatus] = useState<string>()
   const { cardDetails } = route.params
+  // The bank may have blocked the card while the pages below were covered.
+  const refetched = useRefetchedCard(cardDetails.encryptedCardNumber)
+  /** The status after the last refetch, or the new one after the card was locked or unlocked on this page. */
+  const [status, setStatus] = useKeyedState(refetched?.cardStatus, refetched)
   // `viewed` is refetched after every change, while the route's `cardDetails` stay as they were.
   const opened = { ...cardDetails, ...(viewed?.encryptedCardNumber === cardDetails.encryptedCardNumber && viewed) }
   const [before] = useState(opened.cardStatus)
