@@ -3,13 +3,17 @@ import { Page, Section, Text } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { type ROUTE_DETAILS, ROUTE_ESCALATION_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { caseName } from '../../help/caseName'
 import { LabelContainer } from '../components/LabelContainer'
-import { canBeEscalated } from '../state'
+import { canBeEscalated, trackComplaint } from '../state'
 
 export default function CaseDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_DETAILS>) {
-  const { complaint } = route.params
+  const { complaint: opened } = route.params
+  const { referenceNo } = opened
+  const { response: cases } = useRead(trackComplaint, undefined, { skip: !referenceNo })
+  const complaint = cases?.find((one) => one.referenceNo === referenceNo) ?? opened
   const { t } = useTranslation()
   const escalate = () => navigation.navigate(ROUTE_ESCALATION_DETAILS, { complaint })
   return (
