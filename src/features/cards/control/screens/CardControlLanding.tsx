@@ -13,13 +13,14 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useKeyedState } from '@/core/state/useKeyedState'
 import { useOrder } from '@/core/state/useOrder'
+import { useRefetchStored } from '@/core/state/useRefetchWhenStale'
 import { faqData } from '@/features/products/cards/faqs/faqData'
+import { cards } from '@/features/products/holdings/state'
 import { useCardWalletApp } from '../../activation/walletApp'
 import { CardItem } from '../../shared/CardItems'
 import { type AnyCard, bodyOf, refOf } from '../../shared/card'
-import { useRefetchedCard, useViewedCard } from '../../shared/hooks'
+import { useListedCard, useViewedCard } from '../../shared/hooks'
 import { ControlTiles } from '../components/ControlTiles'
 import { BlockControls, LimitRows } from '../components/sections'
 import { lacksControls, statusAfterLock, tilesOf } from '../rules'
@@ -31,11 +32,9 @@ export default function CardControlLanding({ navigation, route }: ScreenProps<ty
   const text = useSegmentTexts('productCreditCard.creditCards.cardControl')
   const viewed = useViewedCard()
   const openCardWalletApp = useCardWalletApp()
+  /** The new status, after the card was locked or unlocked on this page. */
+  const [status, setStatus] = useState<string>()
   const { cardDetails } = route.params
-  // The bank may have blocked the card while the pages below were covered.
-  const refetched = useRefetchedCard(cardDetails.encryptedCardNumber)
-  /** The status after the last refetch, or the new one after the card was locked or unlocked on this page. */
-  const [status, setStatus] = useKeyedState(refetched?.cardStatus, refetched)
   // `viewed` is refetched after every change, while the route's `cardDetails` stay as they were.
   const opened = { ...cardDetails, ...(viewed?.encryptedCardNumber === cardDetails.encryptedCardNumber && viewed) }
   const [before] = useState(opened.cardStatus)
@@ -44,7 +43,12 @@ export default function CardControlLanding({ navigation, route }: ScreenProps<ty
     ({ products, creditCards }) =>
       products.card.loading && creditCards.maintenance.cardTemporaryLock.temporaryLockInit.response !== null,
   )
-  const card: AnyCard = { ...opened, cardStatus: status ?? (isReloading ? undefined : opened.cardStatus) }
+  // The bank may have blocked the card meanwhile. Otherwise the status stays: "Lock" must not become "Unlock" under the
+  // customer's finger.
+  useRefetchStored(cards, undefined, { isFresh: true })
+  const isBlocked = useListedCard(cardDetails.encryptedCardNumber)?.cardStatus === ProductStatus.BLOCKED
+  const current = status ?? (isReloading ? undefined : opened.cardStatus)
+  const card: AnyCard = { ...opened, cardStatus: isBlocked ? ProductStatus.BLOCKED : current }
   const ref = refOf(card)
   const isLocked = card.cardStatus === ProductStatus.TEMPORARY_LOCKED
 
